@@ -1,0 +1,7 @@
+module.exports = {
+  preset: '@react-native/jest-preset',
+  setupFilesAfterEnv: ['./jest.setup.js'],
+  testMatch: ['<rootDir>/{app,host-simulator,packages/*}/src/**/*.test.ts?(x)'],
+  // Many libraries are published as ES modules under the `react-native` condition: compile them all.
+  transformIgnorePatterns: [],
+};

@@ -1,0 +1,4 @@
+/** "CartScreen", and the cart buttons of product pages and tiles. */
+export function registerCartScreen() {}
+/** Lets every screen contain cart controls. */
+export function provideCartStore() {}

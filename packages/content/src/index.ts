@@ -1,0 +1,2 @@
+/** Editorial pages and modules, and their links. */
+export function initContent() {}

@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { hostModules } from '../host/modules';
+
+interface ScreenProps {
+  title?: string;
+  children?: ReactNode;
+}
+
+/** The frame of a screen: all the space that the phone leaves free, and the title in the host's toolbar. */
+export function Screen({ title = '', children }: ScreenProps) {
+  useEffect(() => {
+    // On iOS the host takes the title from the navigation that opened the screen.
+    if (title && Platform.OS === 'android') hostModules.Toolbar?.setTitle(title);
+  }, [title]);
+  return <SafeAreaView edges={['left', 'right']} style={styles.frame}>{children}</SafeAreaView>;
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, height: '100%' } });

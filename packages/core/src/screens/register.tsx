@@ -1,0 +1,59 @@
+import { type ComponentType, Fragment, type ReactNode, useMemo, useState } from 'react';
+import { AppRegistry } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import type { HostLaunchProperties } from '../host/contract';
+import { ScreenContext } from './screen-context';
+
+// biome-ignore lint/suspicious/noExplicitAny: what a screen reads of its launch is between the host and the screen
+type AnyScreen = ComponentType<any>;
+
+type Wrapper = ComponentType<{ children: ReactNode }>;
+let wrapperProvider: (() => Wrapper) | undefined;
+
+/** Every screen, whenever it was registered, is drawn inside the component that the provider yields. */
+export function setWrapperComponentProvider(provider: () => Wrapper) {
+  wrapperProvider = provider;
+}
+
+let opened = 0;
+
+function Root({ screenKey, content: Content, host }: { screenKey: string; content: AnyScreen; host: HostLaunchProperties }) {
+  const { isVisible = true } = host;
+  const [tag] = useState(() => { opened += 1; return `${screenKey}-${opened}`; });
+  const screen = useMemo(() => ({ tag, isVisible }), [tag, isVisible]);
+  const Wrapper = wrapperProvider?.() ?? Fragment;
+  return (
+    <ScreenContext.Provider value={screen}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Wrapper><Content {...host} /></Wrapper>
+      </SafeAreaProvider>
+    </ScreenContext.Provider>
+  );
+}
+
+/** Registers a screen that reads its launch text itself. */
+export function registerRoot(screenKey: string, content: AnyScreen) {
+  // One component for all openings: a new one would mount an open screen anew when the host changes its properties.
+  const screen = (host: HostLaunchProperties) => <Root screenKey={screenKey} content={content} host={host} />;
+  AppRegistry.registerComponent(screenKey, () => screen);
+}
+
+function readPayload(text: string | undefined): object {
+  try {
+    const payload: unknown = JSON.parse(text ?? '');
+    return typeof payload === 'object' && payload !== null && !Array.isArray(payload) ? payload : {};
+  } catch {
+    return {};
+  }
+}
+
+function Launched({ content: Content, launchParameters, host }: { content: AnyScreen; launchParameters?: string; host: HostLaunchProperties }) {
+  const payload = useMemo(() => readPayload(launchParameters), [launchParameters]);
+  // The host's own fields come last: a link must not decide who is logged in.
+  return <Content {...payload} {...host} />;
+}
+
+/** Registers a screen that gets the fields of its launch payload as properties. */
+export function registerComponent(screenKey: string, content: AnyScreen) {
+  registerRoot(screenKey, ({ launchParameters, ...host }: HostLaunchProperties) => <Launched content={content} launchParameters={launchParameters} host={host} />);
+}

@@ -1,0 +1,5 @@
+import { deDE } from './de-DE';
+
+export const commonTexts = {
+  'de-DE': () => deDE,
+};

@@ -1,0 +1,7 @@
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+export function deepEqual(first: unknown, second: unknown): boolean {
+  if (!isObject(first) || !isObject(second)) return first === second;
+  const keys = Object.keys(first);
+  return keys.length === Object.keys(second).length && keys.every(key => deepEqual(first[key], second[key]));
+}

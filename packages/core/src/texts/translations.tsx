@@ -1,0 +1,109 @@
+import { createInstance, type i18n as I18n, type ResourceLanguage } from 'i18next';
+import type { ComponentProps } from 'react';
+import { Trans } from 'react-i18next';
+import { changeDesignSystemLanguage } from '@qv/design-system';
+import { subscribeGlobalConfig } from '../config/global-config';
+import { deepEqual } from './deep-equal';
+import { FALLBACK_LOCALE, type Locale } from './locales';
+import { initIntlPolyfill } from './plural-rules';
+
+/** Texts by key; a key may name a group of further texts. */
+export interface TextBundle { [key: string]: string | TextBundle }
+
+type PluralForm = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
+type WithoutForm<Key> = Key extends `${string}_${PluralForm}` ? never : Key;
+type Counted<Key> = Key extends `${infer Name}_${PluralForm}` ? Name : never;
+/** The shape that every further locale of a bundle must have: the same keys; the forms of a counted text may differ. */
+export type Texts<Bundle> =
+  & { [Key in keyof Bundle as WithoutForm<Key>]: Bundle[Key] extends string ? string : Texts<Bundle[Key]> }
+  & { [Key in Counted<keyof Bundle> as `${Key}_other`]: string }
+  & { [Key in Counted<keyof Bundle> as `${Key}_${Exclude<PluralForm, 'other'>}`]?: string };
+
+/** Every key of a bundle with its path, such as "hintView.error.title". */
+export type TextKey<Bundle> = {
+  [Key in keyof Bundle & string]: Bundle[Key] extends string ? WithoutForm<Key> | Counted<Key> : `${Key}.${TextKey<Bundle[Key]>}`
+}[keyof Bundle & string];
+
+/** Values for placeholders by name; `count` also chooses the plural form. */
+export type TextOptions = Record<string, unknown> & { count?: number };
+
+/** Where each locale's bundle comes from; it is evaluated when the locale is first needed. */
+export type TextSources = Partial<Record<Locale, () => object>>;
+
+export const i18n: I18n = createInstance();
+
+const sources = new Map<string, TextSources>();
+
+export function addResourceBundle(locale: string, bundle: object, namespace: string) {
+  if (namespace === undefined || namespace === null) throw new Error('Missing module parameter.');
+  const held: unknown = i18n.getResourceBundle(locale, namespace);
+  if (!held) {
+    i18n.addResourceBundle(locale, namespace, bundle as ResourceLanguage);
+  } else if (!deepEqual(held, bundle)) {
+    throw new Error(`A translation with the same namespace: ${namespace} was already defined.`);
+  }
+}
+
+/** Offers a feature's texts in all its locales; only the locales that are shown are ever evaluated. */
+export function addTexts(namespace: string, texts: TextSources) {
+  const former = sources.get(namespace);
+  if (former && former !== texts) throw new Error(`A translation with the same namespace: ${namespace} was already defined.`);
+  sources.set(namespace, texts);
+}
+
+function provide(locale: string, namespace: string) {
+  const source = sources.get(namespace)?.[locale as Locale];
+  if (source && !i18n.hasResourceBundle(locale, namespace)) addResourceBundle(locale, source(), namespace);
+}
+
+function prepare(namespace: string) {
+  provide(FALLBACK_LOCALE, namespace);
+  if (i18n.language) provide(i18n.language, namespace);
+}
+
+/** The text in the current language, in German where that lacks it, else the key itself. */
+export function getTranslation(key: string, namespace: string, options?: TextOptions): string {
+  prepare(namespace);
+  return i18n.t(`${namespace}:${key}`, { ...options });
+}
+
+/** A feature's own `t`, which takes only the keys of its bundle. */
+export function translator<Bundle>(namespace: string) {
+  return (key: TextKey<Bundle>, options?: TextOptions) => getTranslation(key, namespace, options);
+}
+
+type TransComponentProps = Omit<ComponentProps<typeof Trans>, 'i18nKey' | 'i18n' | 'ns'> & { i18nKey: string; module: string };
+
+/** A text with markup: its numbered tags become the given components. */
+export function TransComponent({ i18nKey, module, ...rest }: TransComponentProps) {
+  prepare(module);
+  return <Trans {...rest} i18n={i18n} i18nKey={`${module}:${i18nKey}`} />;
+}
+
+export interface TranslationRegistration {
+  lang: string;
+  translationBundles: readonly { module: string; bundle: object }[];
+}
+export function registerTranslations(...registrations: readonly TranslationRegistration[]) {
+  for (const { lang, translationBundles } of registrations) {
+    for (const { module, bundle } of translationBundles) addResourceBundle(lang, bundle, module);
+  }
+}
+
+export function startTranslations() {
+  initIntlPolyfill();
+  void i18n.init({
+    initAsync: false,
+    showSupportNotice: false,
+    fallbackLng: FALLBACK_LOCALE,
+    load: 'currentOnly',
+    resources: {},
+    interpolation: { escapeValue: false },
+    react: { useSuspense: false },
+  });
+  // First of all listeners: features read texts in theirs.
+  subscribeGlobalConfig(({ locale }) => {
+    void i18n.changeLanguage(locale);
+    changeDesignSystemLanguage(locale);
+  });
+}

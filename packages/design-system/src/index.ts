@@ -1,0 +1,2 @@
+export { changeDesignSystemLanguage } from './texts/translations';
+export { type ColorName, type FontName, type NextSpacingName, type SizeName, type SpacingName, theme } from './theme/theme';

@@ -1,0 +1,2 @@
+/** "PaybackScreen" and its help pages. */
+export function initPaybackModule() {}

@@ -1,0 +1,2 @@
+/** "LumenoScreen". */
+export function registerLumenoComponent() {}

@@ -1,0 +1,2 @@
+/** The messages of the start page. */
+export function initializeStartPageMessageModule() {}

@@ -1,0 +1,10 @@
+/** "ProductRecommendations". */
+export function registerProductRecommendations() {}
+/** "PredictiveShoppingScreen". */
+export function registerPredictiveShopping() {}
+/** The slider below the cart. */
+export function initializeCartRecosProvider() {}
+/** The slider of the empty cart. */
+export function initializeEmptyCartRecosProvider() {}
+/** The customer's own products among the categories. */
+export function initializeMyProductsCategory() {}

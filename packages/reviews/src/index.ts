@@ -1,0 +1,2 @@
+/** Ratings on product pages and tiles, and "ReviewImageGallery". */
+export function startReviews() {}
