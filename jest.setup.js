@@ -1,7 +1,25 @@
 const { NativeModules } = require('react-native');
 
+// The host app's own views, and screens that open in the testing library's tree.
+jest.mock('react-native/Libraries/ReactNative/requireNativeComponent', () => {
+  const { createElement } = jest.requireActual('react');
+  const requireNativeComponent = name => properties => createElement(require('./host-simulator/src/views/native-views').nativeViews[name] ?? name, properties);
+  return { __esModule: true, default: requireNativeComponent };
+});
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => {
+  const opened = new Map();
+  return {
+    ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),
+    renderElement({ element, rootTag }) {
+      const root = opened.get(rootTag);
+      if (root) root.rerender(element);
+      else opened.set(rootTag, require('@testing-library/react-native').render(element));
+    },
+  };
+});
+
 const frame = { x: 0, y: 0, width: 390, height: 844 };
-Object.assign(NativeModules, {
+Object.assign(NativeModules, require('./host-simulator/src/testing/simulated-host').host.modules, {
   RNCWebViewModule: {},
   RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } } }) },
 });

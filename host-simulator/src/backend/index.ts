@@ -1,0 +1,4 @@
+import type { Routes } from './routes';
+
+/** The sample back end: one file per service. */
+export const sampleRoutes: Routes = {};

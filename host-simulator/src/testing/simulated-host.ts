@@ -1,0 +1,36 @@
+import { AppRegistry, DeviceEventEmitter } from 'react-native';
+import { act } from '@testing-library/react-native';
+import { sampleRoutes } from '../backend';
+import type { Routes } from '../backend/routes';
+import { createHost, type OpenScreen, type Surroundings } from '../host/host';
+
+const emit = (event: string, payload?: unknown) => { act(() => { DeviceEventEmitter.emit(event, payload); }); };
+
+const simulated = createHost({ emit, routes: sampleRoutes });
+const shown = new Set<OpenScreen>();
+
+// As the phone does it, less the log line.
+const draw = (screen: OpenScreen) =>
+  AppRegistry.getRunnable(screen.key)?.({ rootTag: screen.id, initialProps: simulated.launchProperties(screen) });
+
+simulated.subscribe(() => { act(() => { for (const screen of shown) draw(screen); }); });
+
+/** The one host of a test file; its modules are in place before the file loads. */
+export const host = Object.assign(simulated, {
+  /** Opens a screen with the host's properties, which follow its changes from then on. */
+  show(screenKey: string, payload?: object) {
+    const screen = simulated.open(screenKey, '', payload && JSON.stringify(payload));
+    shown.add(screen);
+    draw(screen);
+    return screen;
+  },
+});
+export type SimulatedHost = typeof host;
+
+/** A fresh phone for a test. Call the start function of the feature first, then show its screen. */
+export function startHost({ routes, ...surroundings }: Partial<Surroundings> & { routes?: Routes } = {}): SimulatedHost {
+  shown.clear();
+  host.reset(surroundings, routes);
+  emit('EventLocale', host.surroundings.locale);
+  return host;
+}
