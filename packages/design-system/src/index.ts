@@ -1,3 +1,10 @@
 export { useReducedMotion } from './motion/reduced-motion';
+export { Pressable, type PressableProps } from './pressable/pressable';
+export { rippleConfig } from './pressable/ripple';
+export { Heading, type HeadingProps } from './text/heading';
+export { InputLabel, type InputLabelProps } from './text/input-label';
+export { Text, type TextProps } from './text/text';
 export { changeDesignSystemLanguage } from './texts/translations';
 export { type ColorName, type FontName, type NextSpacingName, type SizeName, type SpacingName, theme } from './theme/theme';
+export { Separator } from './view/separator';
+export { View, VIEW_PADDING, type ViewProps } from './view/view';

@@ -1,0 +1,51 @@
+import { type ReactNode, use } from 'react';
+import { type AccessibilityProps, type StyleProp, Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { AnnouncedAsWhole } from '../pressable/grouping';
+import { type ColorName, type FontName, type SizeName, type SpacingName, theme } from '../theme/theme';
+
+type Margins = { [side in 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight']?: SpacingName };
+type PassedOn = Pick<NativeTextProps, 'allowFontScaling' | 'numberOfLines' | 'onPress' | 'onTextLayout' | 'testID'>
+  & Pick<AccessibilityProps, 'accessible' | 'accessibilityHint' | 'accessibilityLabel' | 'accessibilityLiveRegion' | 'accessibilityRole' | 'accessibilityState'>;
+
+/** Every other prop is an entry of the text's style: `<Text textAlign="center">`. */
+export interface TextProps extends PassedOn, Margins, Omit<TextStyle, keyof Margins | 'color'> {
+  size?: SizeName;
+  weight?: FontName;
+  color?: ColorName;
+  kind?: 'default' | 'error';
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export function Text({
+  size = 'm', weight = 'normal', color = 'color3', kind = 'default', marginTop, marginBottom, marginLeft, marginRight, style, children = '',
+  allowFontScaling = true, numberOfLines, onPress, onTextLayout, testID,
+  accessible, accessibilityHint, accessibilityLabel, accessibilityLiveRegion, accessibilityRole = onPress ? 'button' : 'text', accessibilityState,
+  ...styleEntries
+}: TextProps) {
+  const announcedAbove = use(AnnouncedAsWhole);
+  return (
+    <NativeText
+      {...{ allowFontScaling, numberOfLines, onPress, onTextLayout, testID }}
+      {...{ accessibilityHint, accessibilityLabel, accessibilityLiveRegion, accessibilityRole, accessibilityState }}
+      accessible={accessible ?? !announcedAbove}
+      style={[
+        {
+          fontFamily: theme.typography.fontFamily[weight],
+          fontSize: theme.typography.fontSize[size].value,
+          color: theme.palette[kind === 'error' ? 'color8' : color].hex,
+          marginTop: space(marginTop),
+          marginBottom: space(marginBottom),
+          marginLeft: space(marginLeft),
+          marginRight: space(marginRight),
+        },
+        style,
+        styleEntries,
+      ]}
+    >
+      {children}
+    </NativeText>
+  );
+}
+
+const space = (name: SpacingName | undefined) => name && theme.dimension.spacing[name].value;
