@@ -1,4 +1,54 @@
-/** The footnotes below composed pages. */
-export function initComposingApi() {}
-/** Links to web pages inside the app. */
-export function registerMobileAppWebViewLinks() {}
+export { createCachingFetcher, defaultExtractCachingKey } from './composing/caching-fetcher';
+export { initComposingApi } from './composing/init-composing-api';
+export { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './composing/load-modules';
+export { useComposingAPIStore } from './composing/module-signals';
+export {
+  type ComposingModule, type ComposingModuleConfig, type ComposingModuleProps, type CustomerContext, getComposingModule, type ModuleFetcher, registerComposingModule,
+} from './composing/modules';
+export { type RenderConfigOptions, useRenderConfigWithFetchedData } from './composing/use-render-config';
+export {
+  createVisibilityChangeSubject, type VisibilityChange, type VisibilityChangeSubject, VisibilityChangeSubjectContext, useVisibilityChangeSubject,
+} from './composing/visibility';
+export { Footnotes } from './footnotes/footnotes';
+export {
+  type Footnote, FootnotesRegistryProvider, type NewFootnote, useFootnotes, useFootnotesRegistryContext, useRegisterFootnotes,
+} from './footnotes/footnotes-registry';
+export {
+  getProductSearchGrid, getTileProviders, getTileProvidersFor, getTileViewByType, GridType, type MixedInTile, type PlacementRequest, type ProductSearchGridProps,
+  registerProductSearchFilter, registerProductSearchGrid, registerTileProvider, resetProductSearchGrid, resetTileProviders, SearchType, type SeenTile,
+  TILE_TYPE_PRODUCT, type TileMetadata, type TileProvider, type TilesRequest, type TileViewProps,
+} from './grid-tiles/tile-providers';
+export { deregisterLinkProvider, followQvLink, getLinkProviders, type LinkProvider, registerLinkProvider } from './links/link-providers';
+export { registerMobileAppWebViewLinks } from './links/web-view-links';
+export {
+  type CategoriesListRegistry, type CategoriesProvider, type Category, handleShowLoading, registerCategoriesListRegistry, registerCategoriesProvider,
+  removeCategoriesProvider, resetCategoriesProviders,
+} from './product-layer/categories';
+export {
+  type DetailEmbedding, type DetailEmbeddingProps, type DetailPlacement, getDetailEmbedding, getListEmbedding, getScrollableDetailEmbedding, getTileEmbedding,
+  type ListEmbedding, registerDetailEmbedding, registerListEmbedding, registerScrollableDetailEmbedding, registerTileEmbedding,
+  resetDetailEmbeddings, resetScrollableDetailEmbeddings, resetTileEmbeddings, type ScrollableDetailEmbedding,
+  type TileContext, type TileEmbedding, type TileEmbeddingProps, type TilePlacement,
+} from './product-layer/embeddings';
+export {
+  executeProductListActions, filterExistingWobs, type FoundProduct, getDetailpageCouponEyecatcher, getProducts, getProductsByGtins, getShoppingListShareableProducts,
+  navigateToBrandSearch, navigateToDetailPageWithScrollAnchor, type ProductLookupOptions, registerDetailPageCouponEyecatcherLoader, registerFilterExistingWobs,
+  registerGetProducts, registerGetProductsByGtins, registerGetShoppingListShareableProducts, registerNavigateToBrandSearch,
+  registerNavigateToDetailPageWithScrollAnchor, registerProductDetailBrandImageAction, registerUseProductsByWobs, type ScrollAnchor, type ShareableProduct,
+  useProductsByWobs,
+} from './product-layer/product-functions';
+export {
+  getCartRecosSlider, getEmptyCartRecosSlider, getMyProducts, getRecoTracking, type MyProductsProps, type RecoTracking, registerCartRecosSlider,
+  registerEmptyCartRecosSlider, registerMyProducts, registerRecoTracking,
+} from './product-layer/recommendations';
+export {
+  type AlternativesTileProps, type CartTileProps, getAlternativesTile, getCartTile, getImage, getMyProductsTile, getOrderComplaintTile, getPredictiveShoppingTile,
+  getPriceLegend, getProductSlider, getPurchaseHistoryAlternativesTile, getPurchaseHistoryTile, getRecommendationTile, getRetailMediaTile, getSearchTile,
+  getShoppingListCheckableTile, getShoppingListTile, type MyProductsTileProps, type OrderComplaintTileProps, type PredictiveShoppingTileProps, type ProductImageProps,
+  type ProductSliderProps, type PurchaseHistoryAlternativesTileProps, type PurchaseHistoryTileProps, type RecommendationTileProps, registerAlternativesTile,
+  registerCartTile, registerImage, registerMyProductsTile, registerOrderComplaintTile, registerPredictiveShoppingTile, registerPriceLegend, registerProductSlider,
+  registerPurchaseHistoryAlternativesTile, registerPurchaseHistoryTile, registerRecommendationTile, registerRetailMediaTile, registerSearchTile,
+  registerShoppingListCheckableTile, registerShoppingListTile, resetPriceLegend, resetProductSlider, type RetailMediaTileProps, type SearchTileProps,
+  type ShoppingListCheckableTileProps, type ShoppingListTileProps,
+} from './product-layer/tiles';
+export { createTrackingProduct, type TrackableProduct, type TrackingProduct } from './product-layer/tracking-product';

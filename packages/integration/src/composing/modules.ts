@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+
+/** The customer as composed modules see it. */
+export interface CustomerContext {
+  isLoggedIn?: boolean;
+  customerId?: string;
+  tenantId?: string;
+  paybackAccountId?: string;
+  hasLumeno?: boolean;
+}
+
+/** One entry of a composed screen; screens add fields of their own. */
+export interface ComposingModuleConfig<Data extends object = object, Query extends object = object> {
+  /** The id of a registered module. */
+  type: string;
+  /** What the module's fetcher is asked for. */
+  query?: Query;
+  data?: Data;
+}
+
+export interface ComposingModuleProps<Data extends object = object, Query extends object = object> {
+  moduleData: ComposingModuleConfig<Data, Query>;
+  customerContext?: CustomerContext;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the query is between the module and the list that names it
+export type ModuleFetcher<Result = object | undefined> = (query: any, customerContext: CustomerContext) => Promise<Result>;
+
+export interface ComposingModule {
+  id: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each module knows its own data
+  renderComponent: ComponentType<ComposingModuleProps<any, any>>;
+  /** Loads what the module shows; the result is laid over the entry's own data. */
+  fetcher?: ModuleFetcher;
+}
+
+const modules = new Map<string, ComposingModule>();
+
+export function registerComposingModule(module: ComposingModule) {
+  modules.set(module.id, module);
+}
+
+export const getComposingModule = (type: string): ComposingModule | undefined => modules.get(type);

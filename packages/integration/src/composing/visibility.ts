@@ -1,0 +1,30 @@
+import { createContext, useContext } from 'react';
+
+export interface VisibilityChange { isVisible: boolean }
+
+/** The moments at which a module comes into view or leaves it. */
+export interface VisibilityChangeSubject {
+  next: (change: VisibilityChange) => void;
+  /** Answers a function that ends the subscription. */
+  subscribe: (listener: (change: VisibilityChange) => void) => () => void;
+}
+
+export function createVisibilityChangeSubject(): VisibilityChangeSubject {
+  const listeners = new Set<{ call: (change: VisibilityChange) => void }>();
+  return {
+    next: change => { for (const listener of [...listeners]) listener.call(change); },
+    subscribe: call => {
+      const listener = { call };
+      listeners.add(listener);
+      return () => { listeners.delete(listener); };
+    },
+  };
+}
+
+export const VisibilityChangeSubjectContext = createContext<VisibilityChangeSubject | undefined>(undefined);
+
+export function useVisibilityChangeSubject(): VisibilityChangeSubject {
+  const subject = useContext(VisibilityChangeSubjectContext);
+  if (!subject) throw new Error('useVisibilityChangeEventContext must be used inside VisibilityChangeEventContext.Provider');
+  return subject;
+}
