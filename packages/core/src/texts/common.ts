@@ -1,5 +1,5 @@
 import type { deDE } from './common/de-DE';
-import { addTexts, getTranslation, type TextKey, type TextSources } from './translations';
+import { addTexts, getTranslation, type TextKey } from './translations';
 import { commonTexts } from './common/sources';
 
 /** The core's own texts, and the constant under which each package names its own. */
@@ -8,4 +8,4 @@ export const translationModuleKey = 'common';
 export const getCommonText = (key: TextKey<typeof deDE> | `error.specificMessages.${string}`) => getTranslation(key, translationModuleKey);
 export const hasCommonText = (key: `error.specificMessages.${string}`) => getCommonText(key) !== key;
 
-export const startCommonTexts = () => addTexts(translationModuleKey, commonTexts satisfies TextSources);
+export const startCommonTexts = () => addTexts(translationModuleKey, commonTexts);

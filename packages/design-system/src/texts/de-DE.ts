@@ -21,7 +21,7 @@ export const deDE = {
     rangeSlider: { from: 'von', to: 'bis' },
     emptyView: {
       defaultHeadline: 'Das tut uns leid!',
-      defaultText: 'Es ist ein Problem aufgetreten. Bitte versuche es später noch einmal.',
+      defaultText: 'Es ist ein Problem aufgetreten.',
     },
     numberStepper: { plusButton: 'Menge erhöhen', minusButton: 'Menge verringern', selectButton: 'Menge auswählen' },
     dropdown: { done: 'Fertig' },

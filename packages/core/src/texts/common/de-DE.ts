@@ -1,8 +1,12 @@
+import type { Texts } from '../translations';
+
+const checkConnection = 'Du benötigst eine aktive Netzwerkverbindung. Bitte überprüfe Deine Mobilfunk- oder WLAN-Einstellungen.';
+
 export const deDE = {
   hintView: {
     noConnection: {
       title: 'Keine Internetverbindung',
-      message: 'Du benötigst eine aktive Netzwerkverbindung. Bitte überprüfe Deine Mobilfunk- oder WLAN-Einstellungen.',
+      message: checkConnection,
       buttonTitle: 'Erneut versuchen',
     },
     error: {
@@ -17,7 +21,7 @@ export const deDE = {
     specificMessages: {
       '00-01': 'Deine E-Mail-Adresse oder Dein Passwort stimmt nicht mit den gespeicherten Daten überein.',
       '00-02': 'Mit dieser E-Mail-Adresse ist bereits ein Kundenkonto registriert.',
-      '10-00': 'Du benötigst eine aktive Netzwerkverbindung. Bitte überprüfe Deine Mobilfunk- oder WLAN-Einstellungen.',
+      '10-00': checkConnection,
     },
     alert: {
       title: 'Fehler',
@@ -31,3 +35,4 @@ export const deDE = {
   productRatingsWebViewTitle: 'Bewertungen',
   removeProduct: 'Produkt\nentfernen',
 };
+export type CommonTexts = Texts<typeof deDE>;
