@@ -1,3 +1,10 @@
+export {
+  AngleDownIcon, AngleLeftIcon, AngleRightIcon, AngleUpIcon, ArrowRightIcon, ArrowUpLeftIcon, BarcodeIcon, CartIcon, CatHeadIcon, CheckCircleIcon,
+  CheckIcon, ClockIcon, ControlsIcon, CopyIcon, CrossCircleIcon, CrossIcon, ExclamationCircleIcon, ExpressDeliveryIcon, GearIcon, GiftCardIcon,
+  GiftIcon, HeartIcon, HeartStrokeIcon, InfoIcon, InfoStrokeIcon, MapsMarkerHeartIcon, PackageCloseIcon, PackageOpenIcon, PaperBagIcon, PencilIcon,
+  PlayIcon, PlusIcon, ProductsIcon, QrCodeIcon, QuadArrowUpRightIcon, QuestionCircleIcon, SearchIcon, ShareIcon, StarIcon, StoreIcon, TruckIcon,
+  UserCheckIcon, UserIcon,
+} from './icons/glyphs';
 export { useReducedMotion } from './motion/reduced-motion';
 export { Pressable, type PressableProps } from './pressable/pressable';
 export { rippleConfig } from './pressable/ripple';
