@@ -1,3 +1,4 @@
+export { Button, type ButtonProps } from './button/button';
 export {
   AngleDownIcon, AngleLeftIcon, AngleRightIcon, AngleUpIcon, ArrowRightIcon, ArrowUpLeftIcon, BarcodeIcon, CartIcon, CatHeadIcon, CheckCircleIcon,
   CheckIcon, ClockIcon, ControlsIcon, CopyIcon, CrossCircleIcon, CrossIcon, ExclamationCircleIcon, ExpressDeliveryIcon, GearIcon, GiftCardIcon,
@@ -8,6 +9,12 @@ export {
 export { useReducedMotion } from './motion/reduced-motion';
 export { Pressable, type PressableProps } from './pressable/pressable';
 export { rippleConfig } from './pressable/ripple';
+export { share, type ShareOptions } from './share/share';
+export { ShareButton, type ShareButtonProps } from './share/share-button';
+export { PulseAnimation } from './skeleton/pulse-animation';
+export { Skeleton, type SkeletonProps } from './skeleton/skeleton';
+export { TextSkeleton, type TextSkeletonProps } from './skeleton/text-skeleton';
+export { Switch, type SwitchProps } from './switch/switch';
 export { Heading, type HeadingProps } from './text/heading';
 export { InputLabel, type InputLabelProps } from './text/input-label';
 export { Text, type TextProps } from './text/text';
