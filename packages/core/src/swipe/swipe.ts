@@ -1,0 +1,33 @@
+import { Animated, Easing, PanResponder } from 'react-native';
+
+// How far a finger must go before the row stays where it was pulled to.
+const threshold = 40;
+
+interface SwipeOptions {
+  width: number;
+  isMotionReduced: () => boolean;
+  onChange: (isOpen: boolean) => void;
+}
+
+/** Lets a row be pulled to the left until something as wide as `width` shows at its right end, and back. */
+export function createSwipe({ width, isMotionReduced, onChange }: SwipeOptions) {
+  const offset = new Animated.Value(0);
+  let isOpen = false;
+  const restingPlace = () => (isOpen ? -width : 0);
+
+  const settle = (toOpen: boolean) => {
+    const hasChanged = toOpen !== isOpen;
+    isOpen = toOpen;
+    Animated.timing(offset, { toValue: restingPlace(), duration: isMotionReduced() ? 0 : 150, easing: Easing.out(Easing.ease), useNativeDriver: true }).start();
+    if (hasChanged) onChange(isOpen);
+  };
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_, { dx }) => offset.setValue(Math.max(-width, Math.min(0, restingPlace() + dx))),
+    onPanResponderRelease: (_, { dx }) => settle(isOpen ? dx < threshold : dx <= -threshold),
+    onPanResponderTerminate: () => settle(isOpen),
+  });
+  return { offset, panHandlers, close: () => settle(false) };
+}
