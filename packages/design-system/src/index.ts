@@ -1,4 +1,16 @@
 export { Button, type ButtonProps } from './button/button';
+export { Collapsible, type CollapsibleProps } from './collapsible/collapsible';
+export { Checkbox, type CheckboxProps } from './form/checkbox';
+export { CheckboxField, type CheckboxFieldProps } from './form/checkbox-field';
+export { Dropdown, type DropdownProps } from './form/dropdown';
+export { DropdownField, type DropdownFieldProps } from './form/dropdown-field';
+export { InputField, type InputFieldProps } from './form/input-field';
+export { InputWithIcon, type InputWithIconProps } from './form/input-with-icon';
+export { NumberStepper, type NumberStepperProps, toNumberStepperOptions } from './form/number-stepper';
+export { RadioButton, type RadioButtonProps } from './form/radio-button';
+export { RadioButtonField, type RadioButtonFieldProps } from './form/radio-button-field';
+export { RadioButtonFieldGroup, type RadioButtonFieldGroupProps } from './form/radio-button-field-group';
+export type { SelectOption } from './form/select-option';
 export {
   AngleDownIcon, AngleLeftIcon, AngleRightIcon, AngleUpIcon, ArrowRightIcon, ArrowUpLeftIcon, BarcodeIcon, CartIcon, CatHeadIcon, CheckCircleIcon,
   CheckIcon, ClockIcon, ControlsIcon, CopyIcon, CrossCircleIcon, CrossIcon, ExclamationCircleIcon, ExpressDeliveryIcon, GearIcon, GiftCardIcon,
@@ -6,15 +18,26 @@ export {
   PlayIcon, PlusIcon, ProductsIcon, QrCodeIcon, QuadArrowUpRightIcon, QuestionCircleIcon, SearchIcon, ShareIcon, StarIcon, StoreIcon, TruckIcon,
   UserCheckIcon, UserIcon,
 } from './icons/glyphs';
+export { HighlightedText, type HighlightedTextProps } from './link/highlighted-text';
+export { Link, type LinkProps } from './link/link';
+export { Loading, type LoadingProps } from './loading/loading';
 export { useReducedMotion } from './motion/reduced-motion';
 export { Pressable, type PressableProps } from './pressable/pressable';
 export { rippleConfig } from './pressable/ripple';
+export { Shadow } from './shadow/shadow';
 export { share, type ShareOptions } from './share/share';
 export { ShareButton, type ShareButtonProps } from './share/share-button';
 export { PulseAnimation } from './skeleton/pulse-animation';
 export { Skeleton, type SkeletonProps } from './skeleton/skeleton';
 export { TextSkeleton, type TextSkeletonProps } from './skeleton/text-skeleton';
+export { IsInsideSliderContext } from './slider/inside-slider';
+export { MultiSlider, type MultiSliderProps } from './slider/multi-slider';
+export { type RangePair, validateRangeInputFieldValues } from './slider/range';
+export { RangeSliderWithFields, type RangeSliderWithFieldsProps } from './slider/range-slider-with-fields';
+export { Slider, type SliderProps } from './slider/slider';
+export type { PositionToValue, SliderStop, ValueToPosition } from './slider/track';
 export { Switch, type SwitchProps } from './switch/switch';
+export { Table, type TableProps } from './table/table';
 export { Heading, type HeadingProps } from './text/heading';
 export { InputLabel, type InputLabelProps } from './text/input-label';
 export { Text, type TextProps } from './text/text';

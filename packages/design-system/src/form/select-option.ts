@@ -1,0 +1,6 @@
+export interface SelectOption {
+  label: string;
+  value: string;
+  key?: string;
+  accessibilityLabel?: string;
+}
