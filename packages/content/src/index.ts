@@ -1,2 +1,3 @@
+export { CONTENT_IDENTIFIERS } from './content-identifiers';
 /** Editorial pages and modules, and their links. */
 export function initContent() {}
