@@ -1,7 +1,7 @@
 import { initComposingApi, registerMobileAppWebViewLinks } from '@qv/integration';
 import { provideCartStore, registerCartScreen } from '@qv/cart';
 import { initContent } from '@qv/content';
-import { initFetchPolyfill, initIntlPolyfill, startCore, subscribeGlobalConfig } from '@qv/core';
+import { initCrashReporting, initFetchPolyfill, initIntlPolyfill, initStore, startCore, subscribeGlobalConfig } from '@qv/core';
 import { initCouponModule, startCoupons } from '@qv/coupons';
 import { initComposing, registerNetworkCalls, registerOverview } from '@qv/devtools';
 import { initializeInterestsModule, startInterests } from '@qv/interests';
@@ -31,6 +31,7 @@ startCustomerAccount();
 startRetailMedia();
 startCoupons();
 
+subscribeGlobalConfig(() => { void initCrashReporting(); });
 initIntlPolyfill();
 initFetchPolyfill();
 registerCartScreen();
@@ -39,6 +40,7 @@ initComposing();
 initComposingApi();
 registerMobileAppWebViewLinks();
 registerPurchaseHistoryComponents();
+initStore();
 registerProductRecommendations();
 registerPredictiveShopping();
 registerShoppingListComponent();

@@ -1,4 +1,5 @@
 import { AuthorizationMode, fetch } from '../http/fetch';
+import { once } from '../once';
 import { type CrashEvent, describeUnhandled, shouldSendEvent } from './event';
 
 export interface CrashReportSettings {
@@ -54,8 +55,9 @@ function hookIntoEngine() {
     const sent = report(error, 'onerror', isFatal ? 'fatal' : 'error');
     if (!isFatal) return former?.(error, isFatal);
     // The former handler ends the app, and a report under way with it.
-    const patience = new Promise<void>(resolve => { setTimeout(resolve, longestDelayOfCrash); });
-    void Promise.race([sent, patience]).then(() => former?.(error, isFatal));
+    const end = once(() => { clearTimeout(patience); former?.(error, isFatal); });
+    const patience = setTimeout(end, longestDelayOfCrash);
+    void sent.then(end);
   });
   // While developing, React Native follows the rejections itself.
   if (!__DEV__) {
