@@ -52,3 +52,15 @@ export {
   type ShoppingListCheckableTileProps, type ShoppingListTileProps,
 } from './product-layer/tiles';
 export { createTrackingProduct, type TrackableProduct, type TrackingProduct } from './product-layer/tracking-product';
+export { Algolia, type AlgoliaEvent } from './tracking/algolia';
+export { getUserTokenAsync, getUserTokenSync } from './tracking/algolia-key';
+export { trackSeen } from './tracking/event-buffer';
+export { AlgoliaEventNames, AlgoliaEventTypes, CartType } from './tracking/event-names';
+export { removePiiData } from './tracking/personal-data';
+export { RetailMedia } from './tracking/retail-media';
+export { startTracking } from './tracking/start-tracking';
+export { RNTrackingAPI } from './tracking/tracking-api';
+export { TrackingPartner } from './tracking/tracking-partner';
+export {
+  clearToken, getPersonalizedToken, getRandomizedToken, inMemoryTokenCache, resetPersonalizedToken, resetRandomizedToken,
+} from './tracking/user-tokens';

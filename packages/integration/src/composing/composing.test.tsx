@@ -1,0 +1,85 @@
+import { Text } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { startCore } from '@qv/core';
+import { startHost } from '@qv/host-simulator/testing';
+import { createCachingFetcher } from './caching-fetcher';
+import { loadRenderConfigAndFetchData } from './load-modules';
+import { type CustomerContext, registerComposingModule } from './modules';
+import { useRenderConfigWithFetchedData } from './use-render-config';
+
+startCore();
+
+test('a fetcher that fails costs its own entry only', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  registerComposingModule({ id: 'Teaser', renderComponent: () => null, fetcher: async () => ({ title: 'fetched' }) });
+  registerComposingModule({ id: 'Broken', renderComponent: () => null, fetcher: () => { throw new Error('down'); } });
+  const data = { title: 'static', picture: 'a.png' };
+  const loaded = await loadRenderConfigAndFetchData([{ type: 'Broken', data }, { type: 'Unknown', data }, { type: 'Teaser', data }], {});
+  expect(loaded.map(({ config }) => config)).toEqual([{ type: 'Broken', data }, { type: 'Teaser', data: { title: 'fetched', picture: 'a.png' } }]);
+});
+
+test('calls with the same key share one request, also its failure, and the next one asks anew', async () => {
+  jest.useFakeTimers();
+  const fetcher = jest.fn(async () => { throw new Error('down'); });
+  const fetchOnce = createCachingFetcher(fetcher);
+  const ask = (customerId: string) => fetchOnce({ id: 1 }, { customerId }).catch(error => error.message);
+  expect(await Promise.all([ask('A'), ask('A'), ask('B')])).toEqual(['down', 'down', 'down']);
+  expect(fetcher).toHaveBeenCalledTimes(2);
+  jest.runAllTimers();
+  await ask('A');
+  expect(fetcher).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
+
+const answers: Record<string, (orders: string) => void> = {};
+const config = [{ type: 'Orders' }];
+
+function Page({ loginState }: { loginState: CustomerContext }) {
+  const [entries, isLoading] = useRenderConfigWithFetchedData<{ type: string; data?: { orders?: string } }>({ config, loginState });
+  return <Text>{entries.map(entry => entry.config.data?.orders).join() || 'empty'}{isLoading && ' …'}</Text>;
+}
+
+describe('a composed page', () => {
+  beforeAll(() => registerComposingModule({
+    id: 'Orders',
+    renderComponent: () => null,
+    fetcher: (_, { customerId = 'nobody' }) => new Promise(resolve => { answers[customerId] = orders => resolve({ orders }); }),
+  }));
+
+  const answer = (customerId: string, orders: string) => act(async () => answers[customerId]?.(orders));
+  const shown = () => screen.getByText(/./).props.children.filter(Boolean).join('');
+  const a = { isLoggedIn: true, customerId: 'A' };
+  const b = { isLoggedIn: true, customerId: 'B' };
+
+  test("shows the next customer neither the former one's page nor their late answer", async () => {
+    render(<Page loginState={a} />);
+    await answer('A', 'orders of A');
+    expect(shown()).toBe('orders of A');
+    screen.rerender(<Page loginState={{ ...a, hasLumeno: true }} />);
+    expect(shown()).toBe('orders of A …');
+    const lateAnswerForA = answers.A;
+    screen.rerender(<Page loginState={b} />);
+    expect(shown()).toBe('empty …');
+    await answer('B', 'orders of B');
+    await act(async () => lateAnswerForA?.('late orders of A'));
+    expect(shown()).toBe('orders of B');
+  });
+
+  test('stays while somebody logs in', async () => {
+    render(<Page loginState={{ isLoggedIn: false }} />);
+    await answer('nobody', 'offers');
+    screen.rerender(<Page loginState={a} />);
+    expect(shown()).toBe('offers …');
+  });
+
+  test('ends its loading when a login comes after the properties that tell of it', async () => {
+    const host = startHost();
+    render(<Page loginState={a} />);
+    const outdated = answers.A;
+    host.logIn({ id: 'A', name: 'Anna', hasLumeno: false });
+    await act(async () => outdated?.('early'));
+    expect(shown()).toBe('empty …');
+    await answer('A', 'orders of A');
+    expect(shown()).toBe('orders of A');
+  });
+});

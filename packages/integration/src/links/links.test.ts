@@ -1,0 +1,32 @@
+import { Linking } from 'react-native';
+import { startHost } from '@qv/host-simulator/testing';
+import { deregisterLinkProvider, followQvLink, registerLinkProvider } from './link-providers';
+import { registerMobileAppWebViewLinks } from './web-view-links';
+
+const openOutside = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app for this link'));
+
+test('a link goes to the first provider in order that manages to follow it', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const followed: string[] = [];
+  const provider = (name: string, pattern: string, order?: number) => registerLinkProvider({ pattern, order, followLink: (_, [, id]) => { followed.push(`${name} ${id}`); } });
+  provider('unordered', 'qvLink://thing/(.*)');
+  provider('later', 'qvLink://(?:thing)/(.*)', 5);
+  registerLinkProvider({ pattern: 'qvLink://thing/', order: 1, followLink: () => { throw new Error('broken'); } });
+  registerLinkProvider({ pattern: '(', order: 0, followLink: () => {} });
+  followQvLink('qvLink://thing/7');
+  expect(followed).toEqual(['later 7']);
+  expect(() => provider('twice', '(')).toThrow('Link Provider with same link pattern already registered!');
+  deregisterLinkProvider({ pattern: '(' });
+  expect(() => provider('again', '(')).not.toThrow();
+});
+
+test('web pages open inside the app, with or without the login; all other links leave it', () => {
+  const host = startHost();
+  registerMobileAppWebViewLinks();
+  followQvLink('qvLink://mobileAppWebView/https://www.qv.example/a?b=%20c');
+  followQvLink('qvLink://mobileAppWebViewAuthenticated/https://www.qv.example/account');
+  expect(host.calls('RaZavoDuridid', 'openMobileAppWebView')).toEqual([['https://www.qv.example/a?b=%20c', false], ['https://www.qv.example/account', true]]);
+  expect(openOutside).not.toHaveBeenCalled();
+  followQvLink('https://www.qv.example');
+  expect(openOutside).toHaveBeenCalledWith('https://www.qv.example');
+});

@@ -1,0 +1,87 @@
+import { AuthorizationMode, fetch, getCustomerSession, getLoginState, UrlProvider } from '@qv/core';
+import { isConsentGivenFor } from './consent';
+import { getTrackingPartnerConfig } from './partner-config';
+import { APP_TRACKING_INFRA_SERVICE } from './tracking-service';
+import { getRandomizedToken } from './user-tokens';
+
+export const ALGOLIA_TEMPLATE_ID = 'ILbYohTj-';
+
+export interface AlgoliaApiKey {
+  key: string;
+  applicationID: string;
+  /** Goes into every event, and personalises the search. */
+  userToken: string;
+  validUntil: string;
+  /** "personal" when it was issued to a logged-in customer. */
+  type: 'personal' | 'randomized';
+}
+type IssuedKey = Omit<AlgoliaApiKey, 'type'>;
+
+let cached: { key: AlgoliaApiKey; session: number } | undefined;
+let running: { isLoggedIn: boolean; session: number; key: Promise<AlgoliaApiKey | null> } | undefined;
+
+/** A personal key ends with the session that it was issued in; an anonymous one belongs to the phone. */
+const getCachedKey = () => (cached?.key.type === 'personal' && cached.session !== getCustomerSession() ? undefined : cached?.key);
+
+export function forgetAlgoliaApiKey(key: AlgoliaApiKey) {
+  if (cached?.key === key) cached = undefined;
+}
+
+async function requestKey(isLoggedIn: boolean): Promise<AlgoliaApiKey> {
+  const service = UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE);
+  const response = isLoggedIn
+    ? await fetch(`${service}/auth/keys/algolia`, { authorizationMode: AuthorizationMode.conditional })
+    : await fetch(`${service}/keys/algolia`, {
+      headers: { al_token: await getRandomizedToken({ tokenId: 'phone', createIfMissing: true }) }, authorizationMode: AuthorizationMode.none,
+    });
+  if (!response.ok) throw response;
+  const issued: IssuedKey = await response.json();
+  return { ...issued, type: isLoggedIn ? 'personal' : 'randomized' };
+}
+
+async function loadKey(isLoggedIn: boolean, session: number): Promise<AlgoliaApiKey | null> {
+  try {
+    const key = await requestKey(isLoggedIn);
+    if (session !== getCustomerSession()) return null;
+    cached = { key, session };
+    return key;
+  } catch (error) {
+    console.warn('Could not fetch algolia API KEY ', error);
+    return null;
+  }
+}
+
+/** Search and tracking ask at the same time: one request serves them all. */
+function shareKeyRequest(isLoggedIn: boolean): Promise<AlgoliaApiKey | null> {
+  const session = getCustomerSession();
+  if (running?.isLoggedIn === isLoggedIn && running.session === session) return running.key;
+  const request = { isLoggedIn, session, key: loadKey(isLoggedIn, session).finally(() => { if (running === request) running = undefined; }) };
+  running = request;
+  return request.key;
+}
+
+/** The key for the current customer; none without their consent, or when it can't be had: the search goes on without. */
+export async function getApiKey(): Promise<AlgoliaApiKey | null> {
+  if (!getTrackingPartnerConfig()?.trackingPartners.algolia.enabled) return null;
+  let isLoggedIn: boolean;
+  try {
+    if (!(await isConsentGivenFor(ALGOLIA_TEMPLATE_ID))) return null;
+    isLoggedIn = await getLoginState();
+  } catch {
+    return null;
+  }
+  const key = getCachedKey();
+  // An unreadable date counts as valid: the service refuses the key when it is not.
+  const isUsable = key && !(Date.parse(key.validUntil) <= Date.now()) && (key.type === 'personal' || !isLoggedIn);
+  return isUsable ? key : shareKeyRequest(isLoggedIn);
+}
+
+/** The token that is at hand; without one it is sent for, so that the next search has it. */
+export function getUserTokenSync(): string | null {
+  const token = getCachedKey()?.userToken;
+  if (token) return token;
+  void getApiKey();
+  return null;
+}
+
+export const getUserTokenAsync = async (): Promise<string | null> => getCachedKey()?.userToken || (await getApiKey())?.userToken || null;
