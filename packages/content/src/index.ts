@@ -1,3 +1,2 @@
-export { CONTENT_IDENTIFIERS } from './content-identifiers';
-/** Editorial pages and modules, and their links. */
-export function initContent() {}
+export { StandaloneContentContainer } from './page/standalone-content-container';
+export { initContent } from './start';

@@ -9,6 +9,12 @@ export { type RenderConfigOptions, useRenderConfigWithFetchedData } from './comp
 export {
   createVisibilityChangeSubject, type VisibilityChange, type VisibilityChangeSubject, VisibilityChangeSubjectContext, useVisibilityChangeSubject,
 } from './composing/visibility';
+export { CONTENT_IDENTIFIERS } from './content/content-identifiers';
+export { useYouTubeConsent } from './content/youtube-consent';
+export { FeedbackBanner, type FeedbackBannerProps } from './feedback/feedback-banner';
+export { FeedbackBannerTile, type FeedbackBannerTileProps } from './feedback/feedback-banner-tile';
+export type { FeedbackBannerConfig, FeedbackBannerTileConfig, FeedbackEmoji } from './feedback/feedback-config';
+export { FeedbackEmojiTypes } from './feedback/feedback-emojis';
 export { Footnotes } from './footnotes/footnotes';
 export {
   type Footnote, FootnotesRegistryProvider, type NewFootnote, useFootnotes, useFootnotesRegistryContext, useRegisterFootnotes,

@@ -24,7 +24,7 @@ export interface ComposingModuleProps<Data extends object = object, Query extend
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the query is between the module and the list that names it
-export type ModuleFetcher<Result = object | undefined> = (query: any, customerContext: CustomerContext) => Promise<Result>;
+export type ModuleFetcher<Result = object | null | undefined> = (query: any, customerContext: CustomerContext) => Promise<Result>;
 
 export interface ComposingModule {
   id: string;

@@ -1,0 +1,22 @@
+import { LauncherParams, Navigator } from '@qv/core';
+import type { LinkProvider } from '@qv/integration';
+
+export const CONTENT_LINK_PATTERN = 'qvLink://content/(.*)';
+export const COUPON_DETAIL_LINK_PATTERN = 'qvLink://coupondetail/(.*)';
+export const LIVE_SHOPPING_LINK_PATTERN = 'qvLink://liveshopping/show/(.*)';
+export const SCAN_AND_GO_LINK_PATTERN = 'qvLink://scango';
+
+type FollowLink = LinkProvider['followLink'];
+
+export const navigateToContentPage: FollowLink = (_, [, contentID]) => Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID }));
+export const navigateToCouponDetailsByCode: FollowLink = (_, [, code = '']) => Navigator.navigateToCouponDetailsByCode(code);
+export const navigateToLiveShopping: FollowLink = (_, [, showId = '']) => Navigator.navigateToLiveShopping(showId);
+export const navigateToVevoVadEd = () => Navigator.navigateToVevoVadEd();
+
+/** The first pattern found in a link wins, so their order counts. */
+export const contentLinkProviders: readonly LinkProvider[] = [
+  { pattern: CONTENT_LINK_PATTERN, followLink: navigateToContentPage },
+  { pattern: COUPON_DETAIL_LINK_PATTERN, followLink: navigateToCouponDetailsByCode },
+  { pattern: LIVE_SHOPPING_LINK_PATTERN, followLink: navigateToLiveShopping },
+  { pattern: SCAN_AND_GO_LINK_PATTERN, followLink: navigateToVevoVadEd },
+];

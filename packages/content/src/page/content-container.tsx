@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ErrorBoundary } from '@qv/core';
+import { theme } from '@qv/design-system';
+import { getComposingModule } from '@qv/integration';
+import type { ContentModuleNode } from '../service/records';
+import { ContentModule } from './content-module';
+import { errorContext } from './error-context';
+import { ContentLayoutContext } from './layout-context';
+
+interface ContentContainerProps {
+  /** A container, or whatever else holds modules in its data. */
+  data?: { data?: { modules?: readonly ContentModuleNode[] } };
+  contentContainerStyles?: StyleProp<ViewStyle>;
+  isPadded?: boolean;
+}
+
+export function ContentContainer({ data, contentContainerStyles, isPadded = false }: ContentContainerProps) {
+  const layout = useMemo(() => ({ isPadded }), [isPadded]);
+  const modules = data?.data?.modules ?? [];
+  return (
+    <ContentLayoutContext.Provider value={layout}>
+      <View style={contentContainerStyles} testID="contentContainer">
+        {modules.map((node, index) => getComposingModule(node.type) && (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold the same module twice, and its order never changes
+          <View key={`module-${index}`} style={index < modules.length - 1 && styles.beforeNext}>
+            <ErrorBoundary errorContext={{ module: node.type, ...errorContext }}><ContentModule node={node} /></ErrorBoundary>
+          </View>
+        ))}
+      </View>
+    </ContentLayoutContext.Provider>
+  );
+}
+
+/** A container among the modules of the start page, which it only joins when it has something to show. */
+export function StartPageContentContainer({ moduleData }: { moduleData: { data?: ContentContainerProps['data'] } }) {
+  const container = moduleData.data;
+  return container?.data?.modules?.length ? <ContentContainer data={container} isPadded /> : null;
+}
+
+const styles = StyleSheet.create({ beforeNext: { marginBottom: theme.dimension.spacing.betweenModules.value } });

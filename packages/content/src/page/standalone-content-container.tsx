@@ -1,0 +1,79 @@
+import { useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  createErrorHintView, createNoConnectionHintView, Error as AppError, EventTracker, ScrollListenerRegistryContext, statusCodeToErrorCause, useScrollListenerRegistry,
+} from '@qv/core';
+import { Loading, theme } from '@qv/design-system';
+import { Footnotes, FootnotesRegistryProvider, getComposingModule } from '@qv/integration';
+import { useGetContentUrl } from '../service/addresses';
+import type { ContentContainerData, ContentModuleNode } from '../service/records';
+import { contentRequest, useFetch } from '../service/requests';
+import { ContentContainer } from './content-container';
+
+/** What opens the screen names one of the three. */
+export interface ContentLaunchPayload {
+  contentID?: string;
+  relativePath?: string;
+  numericId?: number | string;
+}
+
+/** Modules that begin flush with the top of the screen. */
+export const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup', 'QVAccordion'];
+
+type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
+
+function readPayload(text = ''): ContentLaunchPayload {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const getModules = (page: Page | undefined) => page?.data?.modules;
+
+/** A path or a number may lead to a single module, which is a page of its own then. */
+const toContainer = (page: Page) =>
+  getModules(page) ? page : { type: 'ContentContainer', module: 'content', data: { title: 'Dummy Container', modules: [page] } };
+
+const toError = (failure: unknown) => new AppError('25', statusCodeToErrorCause((failure as { code?: unknown }).code));
+
+/** The screen "ContentContainer": a page of the editors, its footnotes and what its prices mean. */
+export function StandaloneContentContainer({ launchParameters }: { launchParameters?: string }) {
+  const { contentID, relativePath, numericId } = useMemo(() => readPayload(launchParameters), [launchParameters]);
+  const [page, isLoading, failure, isOnline, reload] = useFetch<Page>(useGetContentUrl(contentID, relativePath, numericId), contentRequest);
+  const scrollListeners = useScrollListenerRegistry();
+  const error = useMemo(() => (failure ? toError(failure) : undefined), [failure]);
+
+  useEffect(() => {
+    if (isOnline && error) EventTracker.trackAlertView(error.group, error.cause);
+  }, [isOnline, error]);
+
+  if (!isOnline) return createNoConnectionHintView(reload);
+  if (error) return createErrorHintView(error, reload);
+
+  const startsFlush = HEROIC_TYPES.includes(getModules(page)?.[0]?.type ?? '');
+  const PriceLegend = getComposingModule('QVAppPriceLegend')?.renderComponent;
+  return (
+    <ScrollListenerRegistryContext.Provider value={scrollListeners}>
+      <FootnotesRegistryProvider>
+        <View style={[styles.screen, !startsFlush && styles.belowToolbar]}>
+          {isLoading && <Loading />}
+          {page && (
+            <ScrollView onScroll={scrollListeners.notifyScrollListeners} scrollEventThrottle={100}>
+              <ContentContainer data={toContainer(page)} isPadded />
+              <Footnotes />
+              {PriceLegend && <PriceLegend moduleData={{ type: 'QVAppPriceLegend' }} />}
+            </ScrollView>
+          )}
+        </View>
+      </FootnotesRegistryProvider>
+    </ScrollListenerRegistryContext.Provider>
+  );
+}
+
+const { s } = theme.dimension.spacing;
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.palette.color9.hex, paddingBottom: s.value / 2 },
+  belowToolbar: { paddingTop: s.value },
+});

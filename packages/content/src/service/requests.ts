@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import useSWR from 'swr';
+import { AuthorizationMode, fetch, Network, type RequestOptions } from '@qv/core';
+import { getContentUrlByIdentifier } from './addresses';
+import type { ContentContainerData } from './records';
+
+/** Editorial content is the same for every customer. */
+export const contentRequest: RequestOptions = {
+  authorizationMode: AuthorizationMode.none,
+  headers: { Accept: 'application/vnd.qv.content.api.v1+json' },
+};
+
+async function loadJson(address: string, options: RequestOptions): Promise<unknown> {
+  const response = await fetch(address, options);
+  if (!response.ok) throw Object.assign(new Error(`${address} answered ${response.status}`), { code: String(response.status) });
+  return response.json();
+}
+
+/** The answer of a service, shared by all views that ask for the same address; without an address nothing is asked for. */
+export function useFetch<Answer = unknown>(
+  url: string | undefined, options: RequestOptions = { authorizationMode: AuthorizationMode.none },
+): [data: Answer | undefined, isLoading: boolean, failure: unknown, isOnline: boolean, reload: () => void] {
+  const [isOnline, setIsOnline] = useState(true);
+  const load = (address: string) => {
+    Network.isNetworkAvailable(setIsOnline);
+    return loadJson(address, options) as Promise<Answer>;
+  };
+  const { data, error, isLoading, isValidating, mutate } = useSWR<Answer, unknown>(url, load, { shouldRetryOnError: false });
+  // The cache keeps failures as well, but one from before this view opened says nothing about its own load.
+  const [formerFailure] = useState(error);
+  const failure = isValidating || error === formerFailure ? undefined : error;
+  return [data, isLoading, failure, isOnline, () => { void mutate(); }];
+}
+
+/** Loads the container that an entry of a composed screen names; without it the entry shows nothing. */
+export async function ContentContainerFetcher({ identifier }: { identifier: string }): Promise<ContentContainerData | null> {
+  const address = getContentUrlByIdentifier(identifier);
+  return loadJson(address, contentRequest).then(answer => answer as ContentContainerData, () => null);
+}

@@ -1,0 +1,14 @@
+import { once, registerRoot } from '@qv/core';
+import { registerLinkProvider } from '@qv/integration';
+import { contentLinkProviders } from './links/link-providers';
+import { registerContentModules } from './modules';
+import { StandaloneContentContainer } from './page/standalone-content-container';
+import { registerContentUrls } from './service/addresses';
+
+/** Editorial pages and modules, and their links. */
+export const initContent = once(() => {
+  registerRoot('ContentContainer', screen => <StandaloneContentContainer {...screen} />);
+  registerContentUrls();
+  registerContentModules();
+  for (const provider of contentLinkProviders) registerLinkProvider(provider);
+});
