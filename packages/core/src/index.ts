@@ -34,6 +34,7 @@ export { createStore, getStore, initStore, type ReducerStore, StoreContext, Stor
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
 export { type OpenedScreen, useLifecycle, useOpenedScreen } from './screens/screen-context';
 export { type ScrollListener, type ScrollListenerRegistry, ScrollListenerRegistryContext, useScrollListenerRegistry } from './scrolling/scroll-listeners';
+export { SelectBox } from './select-box/select-box';
 export { createLoader, type Loader, type LoaderOptions } from './session/loader';
 export { getCustomerSession, getSessionKey, rememberSession, subscribeSession } from './session/session';
 export { type LoadState, useLoad } from './session/use-load';
