@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { ErrorBoundary } from '@qv/core';
 import { type ModuleFetcher, registerComposingModule } from '@qv/integration';
+import { CtaButton } from './footnotes/cta-button';
 import { ContentContainer, StartPageContentContainer } from './page/content-container';
 import { errorContext } from './page/error-context';
+import { RichText } from './rich-text/rich-text';
 import type { ContentModuleNode } from './service/records';
 import { ContentContainerFetcher } from './service/requests';
 
@@ -11,6 +13,8 @@ type Draw = (item: ContentModuleNode<any>) => ReactNode;
 
 /** What editors can place on a page. */
 const modules: Record<string, Draw> = {
+  QVText: item => <RichText item={item} />,
+  QVCtaButton: item => <CtaButton item={item} />,
 };
 
 /** What other screens can embed; the modules in it fail one by one. */

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { type Footnote, type NewFootnote, useRegisterFootnotes } from '@qv/integration';
+import { type RichTextItem, richtextToPlaintext } from '../rich-text/nodes';
+import { RichText } from '../rich-text/rich-text';
+import { t } from '../texts/translations';
+
+/** A small text that qualifies another. Modules that name the same `contentId` share its number. */
+export interface ContentFootnote extends Pick<RichTextItem, 'data'> {
+  data: RichTextItem['data'] & { contentId: string };
+}
+
+/** Without a number where no screen collects footnotes. */
+export type RegisteredFootnote = Partial<Footnote> & { plainText: string };
+
+export const byFootnoteEnumeration = (a: RegisteredFootnote, b: RegisteredFootnote) => (a.position ?? 0) - (b.position ?? 0);
+
+const toEntry = (footnote: ContentFootnote): NewFootnote => ({
+  ID: footnote.data.contentId,
+  getComponent: () => <RichText item={footnote} textStyles={{ size: 's' }} />,
+});
+
+/** Adds a module's footnotes to those of its screen. The screen numbers them in the order of its modules, right after they are first drawn. */
+export function useFootnotes(footnotes?: readonly ContentFootnote[]): readonly RegisteredFootnote[] {
+  const registerFootnote = useRegisterFootnotes();
+  const [registered, setRegistered] = useState<readonly RegisteredFootnote[]>([]);
+  useEffect(() => {
+    if (!footnotes?.length) return;
+    const answers = footnotes.map(footnote => ({ ...registerFootnote(toEntry(footnote)), plainText: richtextToPlaintext(footnote) }));
+    setRegistered(answers.sort(byFootnoteEnumeration));
+  }, [footnotes, registerFootnote]);
+  return registered;
+}
+
+/** The text that the footnotes belong to, followed by their numbers. */
+export const appendFootnotes = (text: string, footnotes: readonly RegisteredFootnote[]) =>
+  [text, ...footnotes.flatMap(({ enumerationSymbol }) => enumerationSymbol ?? [])].join(' ');
+
+/** The same text for screen readers, which read the footnotes out. */
+export const convertFootnotes = (text: string, footnotes: readonly RegisteredFootnote[]) =>
+  (footnotes.length > 0 ? `${text} ${footnotes.map(({ plainText }) => `${t('footnotes.description')} ${plainText} `).join('')}` : text);
