@@ -1,5 +1,10 @@
+export { Banner, type BannerKind, type BannerProps } from './banner/banner';
 export { Button, type ButtonProps } from './button/button';
+export { Card, type CardProps } from './card/card';
+export { InfoCard, type InfoCardProps } from './card/info-card';
 export { Collapsible, type CollapsibleProps } from './collapsible/collapsible';
+export { EmptyView, type EmptyViewProps } from './empty-view/empty-view';
+export { ErrorCodeTypes } from './empty-view/error-codes';
 export { Checkbox, type CheckboxProps } from './form/checkbox';
 export { CheckboxField, type CheckboxFieldProps } from './form/checkbox-field';
 export { Dropdown, type DropdownProps } from './form/dropdown';
@@ -12,18 +17,44 @@ export { RadioButtonField, type RadioButtonFieldProps } from './form/radio-butto
 export { RadioButtonFieldGroup, type RadioButtonFieldGroupProps } from './form/radio-button-field-group';
 export type { SelectOption } from './form/select-option';
 export {
+  MapsMarkerQvBrandIcon, QvAurelleBrandIcon, QvBrandIcon, QvFennloBrandIcon, QvFennloBrandIconCz, QvWistrelBrandIcon, QvWistrelBrandIconBa,
+  QvWistrelBrandIconBg, QvWistrelBrandIconHr, QvWistrelBrandIconHu, QvWistrelBrandIconPl, QvWistrelBrandIconRo, QvWistrelBrandIconRs,
+  QvWistrelBrandIconSi, QvWistrelBrandIconSk,
+} from './icons/brand-marks';
+export {
   AngleDownIcon, AngleLeftIcon, AngleRightIcon, AngleUpIcon, ArrowRightIcon, ArrowUpLeftIcon, BarcodeIcon, CartIcon, CatHeadIcon, CheckCircleIcon,
   CheckIcon, ClockIcon, ControlsIcon, CopyIcon, CrossCircleIcon, CrossIcon, ExclamationCircleIcon, ExpressDeliveryIcon, GearIcon, GiftCardIcon,
   GiftIcon, HeartIcon, HeartStrokeIcon, InfoIcon, InfoStrokeIcon, MapsMarkerHeartIcon, PackageCloseIcon, PackageOpenIcon, PaperBagIcon, PencilIcon,
   PlayIcon, PlusIcon, ProductsIcon, QrCodeIcon, QuadArrowUpRightIcon, QuestionCircleIcon, SearchIcon, ShareIcon, StarIcon, StoreIcon, TruckIcon,
   UserCheckIcon, UserIcon,
 } from './icons/glyphs';
+export type { IconProps } from './icons/icon';
+export {
+  AmericanExpressBrandIcon, ApplePayBrandIcon, GiropayPaydirektBrandIcon, GooglePayBrandIcon, KlarnaBrandIcon, KlarnaKaufAufRechnungBrandIcon,
+  KlarnaLastschriftBrandIcon, KlarnaSofortueberweisungBrandIcon, MastercardBrandIcon, NachnahmeBrandIconBa, NachnahmeBrandIconBg,
+  NachnahmeBrandIconCz, NachnahmeBrandIconHr, NachnahmeBrandIconHu, NachnahmeBrandIconPl, NachnahmeBrandIconRo, NachnahmeBrandIconRs,
+  NachnahmeBrandIconSi, NachnahmeBrandIconSk, PayPalBrandIcon, PayUBrandIcon, PaybackBrandBigIcon, PaybackBrandIcon, PaybackPayBrandIcon,
+  VisaBrandIcon, VorkasseBrandIcon, VorkasseBrandIconBg, VorkasseBrandIconCz, VorkasseBrandIconHr, VorkasseBrandIconRo, VorkasseBrandIconSi,
+  VorkasseBrandIconSk,
+} from './icons/payment-marks';
+export {
+  ExpressDeliveryServiceIcon, ExpressPickupServiceIcon, FaqServiceIcon, OnlineShopServiceIcon, PaymentMethodsServiceIcon, QvStoreServiceIcon,
+  ReturnOnlineOrderServiceIcon, ShippingAndDeliveryServiceIcon, StorePickupPackageServiceIcon,
+} from './icons/service-pictograms';
+export { Layer, type LayerProps } from './layer/layer';
+export { LayerContent, type LayerContentProps } from './layer/layer-content';
+export { LayerHeader, type LayerHeaderProps } from './layer/layer-header';
 export { HighlightedText, type HighlightedTextProps } from './link/highlighted-text';
 export { Link, type LinkProps } from './link/link';
+export { List, type ListProps } from './list/list';
+export { ListItem, type ListItemProps } from './list/list-item';
 export { Loading, type LoadingProps } from './loading/loading';
 export { useReducedMotion } from './motion/reduced-motion';
 export { Pressable, type PressableProps } from './pressable/pressable';
 export { rippleConfig } from './pressable/ripple';
+export { SearchField, type SearchFieldProps } from './search/search-field';
+export { SearchFieldButton, type SearchFieldButtonProps } from './search/search-field-button';
+export { SearchForm, type SearchFormProps } from './search/search-form';
 export { Shadow } from './shadow/shadow';
 export { share, type ShareOptions } from './share/share';
 export { ShareButton, type ShareButtonProps } from './share/share-button';
@@ -43,5 +74,6 @@ export { InputLabel, type InputLabelProps } from './text/input-label';
 export { Text, type TextProps } from './text/text';
 export { changeDesignSystemLanguage } from './texts/translations';
 export { type ColorName, type FontName, type NextSpacingName, type SizeName, type SpacingName, theme } from './theme/theme';
+export { Tooltip, type TooltipProps } from './tooltip/tooltip';
 export { Separator } from './view/separator';
 export { View, VIEW_PADDING, type ViewProps } from './view/view';

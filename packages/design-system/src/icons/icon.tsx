@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type AccessibilityRole, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
-import { theme } from '../theme/theme';
+import { Path, Svg, Text } from 'react-native-svg';
+import { type FontName, theme } from '../theme/theme';
 
 export type IconProps = {
   width?: number | string;
@@ -16,58 +16,88 @@ export type IconProps = {
   accessibilityLabel?: string;
   accessibilityRole?: AccessibilityRole;
   onPress?: () => void;
-  /** Icons are part of the app and appear at once; nothing has to stand in for them. */
+  /** Icons are part of the app and appear at once: nothing has to stand in for them. */
   suspenseFallback?: ReactNode;
 };
 
 const { palette } = theme;
-const outline = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
+const contrastTo = (ink: string) => (ink.toUpperCase() === palette.color5.hex ? palette.color2.hex : palette.color5.hex);
 
-/** What a path becomes: everything but the coloured pieces follows the colour that the icon is given. */
+/** What becomes of a path. Everything but the coloured pieces follows the icon's own colour. */
 const paints = {
-  line: (ink: string) => ({ ...outline, stroke: ink, strokeWidth: 1.75 }),
+  line: (ink: string) => ({ stroke: ink }),
   solid: (ink: string) => ({ fill: ink }),
-  sign: (ink: string) => ({ ...outline, stroke: signOn(ink), strokeWidth: 2 }),
+  sign: (ink: string) => ({ stroke: contrastTo(ink), strokeWidth: 2 }),
+  cutOut: (ink: string) => ({ fill: contrastTo(ink) }),
+  paper: (ink: string) => ({ stroke: ink, fill: contrastTo(ink) }),
+  tint: () => ({ fill: palette.color4.hex }),
+  honey: () => ({ fill: '#F2C25C' }),
+  honeyLine: () => ({ fill: '#D08400' }),
 };
-
-const signOn = (ink: string) => (ink.toUpperCase() === palette.color5.hex ? palette.color2.hex : palette.color5.hex);
-
 type Paint = keyof typeof paints;
+
 /** Paths by paint, drawn in the order in which they are written. */
 export type Layer = { [paint in Paint]?: string };
 
+/** A centred line of type with its baseline at `y`, in the icon's colour unless it has its own. */
+export type Word = { text: string; size: number; y: number; ink?: string; font?: FontName };
+
+export type Drawing = {
+  naturalSize: readonly [width: number, height: number];
+  layers?: Layer[];
+  words?: Word[];
+  lineWidth?: number;
+  /** The picture's own colour, until a caller gives another. */
+  ink?: string;
+  /** Where a wider place leaves room: centred unless the picture starts a row. */
+  startsRow?: boolean;
+};
+
 export const disc = (x: number, y: number, radius: number) =>
-  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0 ${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0 ${radius} ${radius} 0 1 1 ${-2 * radius} 0z`;
 
-type PictureProps = IconProps & { naturalSize: readonly [number, number]; children: (ink: string) => ReactNode };
+export const createPicture = (drawing: Drawing) => (props: IconProps) => <Icon {...props} drawing={drawing} />;
 
-/** Without a label a picture is decoration: screen readers pass it over. */
-export function Picture({ naturalSize: [naturalWidth, naturalHeight], children: draw, ...props }: PictureProps) {
-  const { width, height, size, color, fill, style, testID, accessible = true, accessibilityLabel, accessibilityRole, onPress } = props;
+const glyphSize = [24, 24] as const;
+export const createIcon = (layer: Layer, ink?: string) => createPicture({ naturalSize: glyphSize, layers: [layer], ink });
+
+/** Without a label an icon is decoration: screen readers pass it over. */
+function Icon({ drawing, accessible = true, accessibilityLabel, accessibilityRole, onPress, style, testID, ...look }: IconProps & { drawing: Drawing }) {
   const spoken = accessible && Boolean(accessibilityLabel);
   const place = { style, testID };
-  const framed = spoken || Boolean(onPress);
-  const picture = (
-    <Svg
-      width={width ?? size ?? naturalWidth}
-      height={height ?? size ?? naturalHeight}
-      viewBox={`0 0 ${naturalWidth} ${naturalHeight}`}
-      aria-hidden
-      {...(framed ? undefined : place)}
-    >
-      {draw(color ?? fill ?? palette.icon.hex)}
-    </Svg>
-  );
-  if (!framed) return picture;
+  if (!spoken && !onPress) return <Picture {...look} {...place} drawing={drawing} />;
+
   const speech = { accessible: spoken, accessibilityLabel, 'aria-hidden': !spoken };
+  const picture = <Picture {...look} drawing={drawing} />;
   if (!onPress) return <View {...place} {...speech} accessibilityRole={accessibilityRole ?? 'image'}>{picture}</View>;
   return <Pressable {...place} {...speech} accessibilityRole={accessibilityRole ?? 'button'} hitSlop={12} onPress={onPress}>{picture}</Pressable>;
 }
 
-const glyphSize = [24, 24] as const;
-
-export const createIcon = (...layers: Layer[]) => (props: IconProps) => (
-  <Picture {...props} naturalSize={glyphSize}>
-    {ink => layers.flatMap(layer => Object.entries(layer)).map(([paint, d]) => <Path key={paint + d} d={d} {...paints[paint as Paint](ink)} />)}
-  </Picture>
-);
+function Picture({ drawing, width, height, size, color, fill, style, testID }: IconProps & { drawing: Drawing }) {
+  const { naturalSize: [naturalWidth, naturalHeight], layers = [], words = [], lineWidth = 1.75, startsRow } = drawing;
+  const ink = color ?? fill ?? drawing.ink ?? palette.icon.hex;
+  return (
+    <Svg
+      width={width ?? size ?? naturalWidth}
+      height={height ?? size ?? naturalHeight}
+      viewBox={`0 0 ${naturalWidth} ${naturalHeight}`}
+      preserveAspectRatio={startsRow ? 'xMinYMid meet' : undefined}
+      fill="none"
+      strokeWidth={lineWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={style}
+      testID={testID}
+      aria-hidden
+    >
+      {layers.flatMap(layer => Object.entries(layer)).map(([paint, path]) => (
+        <Path key={paint + path} d={path} {...paints[paint as Paint](ink)} />
+      ))}
+      {words.map(({ text, size: fontSize, y, ink: wordInk = ink, font = 'bold' }) => (
+        <Text key={text} x={naturalWidth / 2} y={y} textAnchor="middle" fontFamily={theme.typography.fontFamily[font]} fontSize={fontSize} fill={wordInk}>
+          {text}
+        </Text>
+      ))}
+    </Svg>
+  );
+}
