@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   invalid: line(2, palette.error.hex),
   disabled: { backgroundColor: palette.backgroundPage.hex },
   input: {
-    flex: 1, minWidth: 0, minHeight: 40, paddingVertical: 0, paddingHorizontal: spacingNext.s.value, outlineWidth: 0,
+    flex: 1, minWidth: 0, minHeight: 40, paddingVertical: 0, paddingHorizontal: spacingNext.s.value, outlineStyle: 'solid', outlineWidth: 0,
     fontFamily: typography.fontFamily.normal, fontSize: typography.fontSize.m.value, color: palette.text.hex,
   },
   inactiveText: { color: palette.inactive.hex },

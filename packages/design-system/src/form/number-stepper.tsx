@@ -1,12 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlusIcon } from '../icons/glyphs';
+import { createIcon } from '../icons/icon';
 import { Pressable } from '../pressable/pressable';
 import { Text } from '../text/text';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 import { OptionPicker } from './option-picker';
 import type { SelectOption } from './select-option';
+
+const MinusIcon = createIcon({ line: 'M4 12h16' });
 
 export const toNumberStepperOptions = (numbers: readonly number[]): SelectOption[] => numbers.map(number => ({ label: String(number), value: String(number) }));
 
@@ -35,7 +38,7 @@ export function NumberStepper({ options, initialValue, onChange, disabled = fals
   return (
     <View style={styles.stepper}>
       <StepperButton label="ds.numberStepper.minusButton" disabled={isLowest} onPress={() => choose(options[position - 1])}>
-        <View style={[styles.minus, { backgroundColor: inkFor(isLowest) }]} />
+        <MinusIcon width={20} height={20} color={inkFor(isLowest)} />
       </StepperButton>
       <StepperButton label="ds.numberStepper.selectButton" value={chosen?.label} disabled={disabled} onPress={() => setIsPicking(true)}>
         <Text weight="medium" color={disabled ? 'inactive' : 'cta'}>{chosen?.label}</Text>
@@ -83,5 +86,4 @@ const styles = StyleSheet.create({
     flexDirection: 'row', alignSelf: 'flex-start', borderWidth: 1, borderRadius: 22, borderColor: theme.palette.inactive.hex, backgroundColor: theme.palette.background.hex,
   },
   button: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
-  minus: { width: 14, height: 1.75, borderRadius: 1 },
 });

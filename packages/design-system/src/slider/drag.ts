@@ -13,6 +13,7 @@ export interface Drag {
 export function useDrag(drag: Drag) {
   const latest = useLatest(drag);
   const [responder] = useState(() => PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
     onStartShouldSetPanResponderCapture: () => true,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => latest.current.onGrab(),

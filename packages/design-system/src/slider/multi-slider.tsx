@@ -30,7 +30,7 @@ export function MultiSlider({
 }: MultiSliderProps) {
   const [move, setMove] = useState<Move>();
   const values = move && (move.held || move.given === selectedValues) ? move.values : selectedValues;
-  const dragged = useRef({ from: 0, values });
+  const dragged = useRef({ lower: 0, upper: 0, grabbed: values, values });
 
   const trackOf = (end: End) => ({ valuesArray: optionsArray, sliderLength, markerNumber: end + 1 });
   const place = (end: End) => {
@@ -52,18 +52,20 @@ export function MultiSlider({
     value: values[end],
     stops: optionsArray,
     position: end === 0 ? lower : upper,
-    // Where both handles meet, the one that has more room to move lies on top.
+    // Where the handles overlap, the one with more room to move lies on top.
     isOnTop: (end === 0) === lower > sliderLength / 2,
     onGrab() {
-      dragged.current = { from: end === 0 ? lower : upper, values };
+      dragged.current = { lower, upper, grabbed: values, values };
       onValuesChangeStart?.();
     },
     onDrag(distance) {
-      const [start, stop] = end === 0 ? [0, upper] : [lower, sliderLength];
-      const position = between(start, dragged.current.from + distance, stop);
-      const value = positionToValue({ ...trackOf(end), position });
-      if (value !== null && value !== undefined) dragged.current.values = replaceEnd(dragged.current.values, end, value);
-      setMove({ given: selectedValues, values: dragged.current.values, held: { end, position } });
+      const { current } = dragged;
+      // Where both handles meet, the way of the finger tells which of them is meant.
+      const moved = current.lower === current.upper ? (distance < 0 ? 0 : 1) : end;
+      const position = moved === 0 ? between(0, current.lower + distance, current.upper) : between(current.lower, current.upper + distance, sliderLength);
+      const value = positionToValue({ ...trackOf(moved), position });
+      if (value !== null && value !== undefined) current.values = replaceEnd(current.grabbed, moved, value);
+      setMove({ given: selectedValues, values: current.values, held: { end: moved, position } });
     },
     onDrop: () => finish(dragged.current.values),
     onStep(step) {

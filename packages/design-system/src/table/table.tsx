@@ -17,7 +17,7 @@ export function Table({ data, stickyColumn = false }: TableProps) {
     const x = new Animated.Value(0);
     return { scrolled: x, onScroll: Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true }) };
   });
-  const widths = columnLetters(data).map(letters => letters * LETTER_WIDTH * fontScale + 2 * spacingNext.s.value);
+  const widths = columnLetters(data).map(letters => (letters + 1) * LETTER_WIDTH * fontScale + 2 * spacingNext.s.value);
 
   return (
     <Animated.ScrollView horizontal bounces={false} onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.content}>
@@ -46,7 +46,7 @@ export function Table({ data, stickyColumn = false }: TableProps) {
   );
 }
 
-/** Room for a wide letter in the table's font size. */
+/** An average letter in the table's font size; one more leaves room for wide ones. */
 const LETTER_WIDTH = 7.5;
 const { palette, dimension: { spacing: { spacingNext } } } = theme;
 
