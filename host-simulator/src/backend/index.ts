@@ -1,4 +1,7 @@
+import { contentRoutes } from './content';
 import type { Routes } from './routes';
 
 /** The sample back end: one file per service. */
-export const sampleRoutes: Routes = {};
+export const sampleRoutes: Routes = {
+  ...contentRoutes,
+};

@@ -1,5 +1,6 @@
 import { once, registerRoot } from '@qv/core';
 import { registerLinkProvider } from '@qv/integration';
+import { ContentConfig } from './configuration/content-config';
 import { contentLinkProviders } from './links/link-providers';
 import { registerContentModules } from './modules';
 import { StandaloneContentContainer } from './page/standalone-content-container';
@@ -8,6 +9,7 @@ import { initializeContentTexts } from './texts/translations';
 
 /** Editorial pages and modules, and their links. */
 export const initContent = once(() => {
+  registerRoot('ContentConfig', () => <ContentConfig />);
   registerRoot('ContentContainer', screen => <StandaloneContentContainer {...screen} />);
   initializeContentTexts();
   registerContentUrls();
