@@ -1,4 +1,4 @@
-/** The categories screen, and every kind of product tile. */
-export function initCategoryList() {}
+export { initCategoryList } from './start';
+
 /** The editorial part of the categories screen. */
 export function initializeCategoriesModuleList() {}

@@ -1,7 +1,7 @@
 /** The prices of a product as the services send them: whatever is shown comes ready-formatted. */
 export interface ServiceProductPrice {
   /** For tracking and search engines. */
-  price?: string | { value?: number | string | null } | null;
+  price?: string | number | { value?: number | string | null } | null;
   priceCurrencyIso?: string;
   priceLocalized?: string;
   isSellout?: boolean;
