@@ -13,7 +13,14 @@ const shown = new Set<OpenScreen>();
 const draw = (screen: OpenScreen) =>
   AppRegistry.getRunnable(screen.key)?.({ rootTag: screen.id, initialProps: simulated.launchProperties(screen) });
 
-simulated.subscribe(() => { act(() => { for (const screen of shown) draw(screen); }); });
+// Screens are drawn anew when something of what they are given changes, and not because they call the host themselves.
+let given: Partial<Pick<typeof simulated, 'surroundings' | 'front'>> = {};
+simulated.subscribe(() => {
+  const { surroundings, front } = simulated;
+  if (surroundings === given.surroundings && front === given.front) return;
+  given = { surroundings, front };
+  act(() => { for (const screen of shown) draw(screen); });
+});
 
 /** The one host of a test file; its modules are in place before the file loads. */
 export const host = Object.assign(simulated, {

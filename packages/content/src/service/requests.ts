@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import useSWR from 'swr';
 import { AuthorizationMode, fetch, Network, type RequestOptions } from '@qv/core';
 import { getContentUrlByIdentifier } from './addresses';
@@ -21,15 +21,21 @@ export function useFetch<Answer = unknown>(
   url: string | undefined, options: RequestOptions = { authorizationMode: AuthorizationMode.none },
 ): [data: Answer | undefined, isLoading: boolean, failure: unknown, isOnline: boolean, reload: () => void] {
   const [isOnline, setIsOnline] = useState(true);
-  const load = (address: string) => {
-    Network.isNetworkAvailable(setIsOnline);
-    return loadJson(address, options) as Promise<Answer>;
-  };
-  const { data, error, isLoading, isValidating, mutate } = useSWR<Answer, unknown>(url, load, { shouldRetryOnError: false });
+  const checkConnection = () => Network.isNetworkAvailable(setIsOnline);
+  // Asked for every view: the cache may answer without a request.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address is a new load
+  useEffect(checkConnection, [url]);
+  const { data, error, isLoading, isValidating, mutate } = useSWR<Answer, unknown>(
+    url, (address: string) => loadJson(address, options) as Promise<Answer>, { shouldRetryOnError: false },
+  );
   // The cache keeps failures as well, but one from before this view opened says nothing about its own load.
   const [formerFailure] = useState(error);
   const failure = isValidating || error === formerFailure ? undefined : error;
-  return [data, isLoading, failure, isOnline, () => { void mutate(); }];
+  const reload = () => {
+    checkConnection();
+    void mutate();
+  };
+  return [data, isLoading, failure, isOnline, reload];
 }
 
 /** Loads the container that an entry of a composed screen names; without it the entry shows nothing. */

@@ -1,0 +1,68 @@
+import { Linking } from 'react-native';
+import { startCore } from '@qv/core';
+import { complete, refuse, startHost } from '@qv/host-simulator/testing';
+import { screen, userEvent } from '@testing-library/react-native';
+import { initContent } from '../index';
+
+const page = 'GET /content/api/module/by-identifier/:root/:id';
+const footnote = (contentId: string) => ({ data: { contentId, text: { tagName: 'div', childNodes: [{ tagName: 'p', childNodes: [`Hinweis ${contentId}`] }] } } });
+const button = (title: string, ...footnotes: string[]) => ({ type: 'QVCtaButton', data: { title, footnotes: footnotes.map(footnote) } });
+const pageOf = (...modules: object[]) => ({ type: 'ContentContainer', data: { modules } });
+
+beforeAll(() => {
+  startCore();
+  initContent();
+});
+
+test('modules share their footnotes, which the page numbers from top to bottom', async () => {
+  const host = startHost({ routes: { [page]: pageOf(button('Eins', 'A', 'B'), { type: 'Unknown', data: {} }, button('Zwei', 'C', 'B'), button('Drei')) } });
+  host.show('ContentContainer', { contentID: 'footnotes' });
+  expect(await screen.findByText('Eins (1) (2)')).toBeOnTheScreen();
+  expect(screen.getByText('Zwei (2) (3)')).toBeOnTheScreen();
+  expect(screen.getByText('Drei')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Hinweis/).map(({ props }) => props.children)).toEqual([['Hinweis A'], ['Hinweis B'], ['Hinweis C']]);
+  expect(screen.getByRole('button', { name: /^Zwei Fußnote mit dem Inhalt: Hinweis B/ })).toBeOnTheScreen();
+});
+
+test.each([
+  ['500 with a body', complete(500, { message: 'out of order' }), '50'],
+  ['a refused call', refuse(404), '40'],
+])('%s gives a hint with its code, and the page after another try', async (_, answer, cause) => {
+  const host = startHost({ routes: { [page]: answer } });
+  host.show('ContentContainer', { contentID: `failing-${cause}` });
+  expect(await screen.findByText(new RegExp(`\\(25-${cause}\\)$`))).toBeOnTheScreen();
+  expect(host.calls('EventTracker', 'trackAlertView')).toEqual([['25', cause]]);
+  host.answer({ [page]: pageOf(button('Wieder da')) });
+  await userEvent.press(screen.getByText('Erneut versuchen'));
+  expect(await screen.findByText('Wieder da')).toBeOnTheScreen();
+});
+
+test('offline there is no page, not even one that was loaded before', async () => {
+  const host = startHost({ routes: { [page]: pageOf(button('Gelesen')) } });
+  host.show('ContentContainer', { contentID: 'offline' });
+  await screen.findByText('Gelesen');
+  host.setOnline(false);
+  host.show('ContentContainer', { contentID: 'offline' });
+  expect(await screen.findByText('Keine Internetverbindung')).toBeOnTheScreen();
+  expect(host.calls('EventTracker', 'trackAlertView')).toEqual([]);
+  host.setOnline(true);
+  await userEvent.press(screen.getByText('Erneut versuchen'));
+  expect(await screen.findByText('Gelesen')).toBeOnTheScreen();
+});
+
+test('texts keep their words in order and their links at work', async () => {
+  const childNodes = [
+    { tagName: 'h2', childNodes: ['Fragen ', { tagName: 'em', childNodes: ['und Antworten'] }] },
+    { tagName: 'ol', childNodes: [{ tagName: 'li', childNodes: ['Ruf ', { tagName: 'span', class: 'phone', childNodes: ['0800 555 01 42'] }, ' an'] }] },
+    { tagName: 'u', childNodes: ['Unbekanntes'] },
+  ];
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  // A single module is a page of its own.
+  startHost({ routes: { 'GET /content/api/module/by-id/7': { type: 'QVText', data: { text: { tagName: 'div', childNodes } } } } }).show('ContentContainer', { numericId: 7 });
+  expect(await screen.findByRole('header', { name: 'Fragen und Antworten' })).toBeOnTheScreen();
+  expect(screen.getByText('1.')).toBeOnTheScreen();
+  expect(screen.getByText('Ruf 0800 555 01 42 an')).toBeOnTheScreen();
+  expect(screen.queryByText('Unbekanntes')).toBeNull();
+  await userEvent.press(screen.getByText('0800 555 01 42'));
+  expect(openURL).toHaveBeenCalledWith('tel:0800%20555%2001%2042');
+});
