@@ -93,6 +93,13 @@ const shelves: Record<string, Record<string, Record<string, Row[]>>> = {
         [229946, 'qv pur', 'Lippenbalsam Sensitiv', 'Lippenbalsam', '7 g', 125, 'jar', 'house', 'heart'],
       ],
     },
+    'Nägel': {
+      Nagellack: [
+        [1443425, 'seidenau', 'Nagellack Fliederblau', 'Fliederblau', '10 ml', 295, 'box', 'lilac', 'star'],
+        [1611577, 'seidenau', 'Nagellack Pfirsich', 'Pfirsich', '10 ml', 295, 'bottle', 'apricot', 'star'],
+        [1661010, 'seidenau', 'Nagellack Tannengrün', 'Tannengrün', '10 ml', 295, 'box', 'fir', 'star'],
+      ],
+    },
   },
   'Körper': {
     'Dusche & Bad': {
@@ -368,6 +375,11 @@ const shelves: Record<string, Record<string, Record<string, Row[]>>> = {
       'Taschentücher': [
         [169052, 'federvlies', 'Taschentücher 4-lagig', 'Taschentücher', '30 Stück', 195, 'pouch', 'sky', 'flower'],
         [926260, 'federvlies', 'Kosmetiktücher in der Box', 'Kosmetiktücher', '100 Stück', 125, 'bar', 'apricot', 'flower'],
+      ],
+    },
+    Licht: {
+      'LED-Lampen': [
+        [1545732, 'qv heim', 'LED-Lampe E27 warmweiß', 'LED E27', '1 Stück', 345, 'box', 'house', 'sun'],
       ],
     },
   },
