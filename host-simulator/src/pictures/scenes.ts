@@ -19,6 +19,8 @@ interface Format {
 export const sceneFormats = {
   wide: { width: 800, height: 400, middle: 0.7, room: 0.5, tallest: 0.66 },
   landscape: { width: 960, height: 540, middle: 0.69, room: 0.52, tallest: 0.62 },
+  /** Above its words. */
+  teaser: { width: 960, height: 480, middle: 0.5, room: 0.6, tallest: 0.72 },
   square: { width: 600, height: 600, middle: 0.5, room: 0.84, tallest: 0.6, disc: 0.46 },
   /** Head of a category: its name stands at the left. */
   category: { width: 1000, height: 200, middle: 0.77, room: 0.4, tallest: 0.78, disc: 0.85 },

@@ -116,11 +116,11 @@ export const campaigns: Record<string, Page> = {
   v4_26_0_campaign_03: page(
     'Am Ende der Startseite',
     picture({
-      ground: 'sage', alt: 'Festes Shampoo, feste Spülung und Stückseife', wobs: [285641, 911726, 201588], format: 'wide',
+      ground: 'sage', alt: 'Festes Shampoo, feste Spülung und Stückseife', wobs: [285641, 911726, 201588],
       headline: 'Fest statt flüssig', caption: 'Ein Stück hält so lange wie zwei Flaschen.',
     }),
     teaser({
-      type: 'QVArticle', headline: 'Welches feste Shampoo passt zu mir?', subHeadline: 'Ratgeber', linkTarget: '/ratgeber/festes-shampoo', format: 'wide',
+      type: 'QVArticle', headline: 'Welches feste Shampoo passt zu mir?', subHeadline: 'Ratgeber', linkTarget: '/ratgeber/festes-shampoo',
       picture: { ground: 'honey', alt: 'Festes Shampoo mit Kamille und mit Salbei', wobs: [865067, 285641] },
     }),
     pictureGroup('Unsere Eigenmarken', [
@@ -130,7 +130,7 @@ export const campaigns: Record<string, Page> = {
     ], { mobileViewportItemsPerRow: 3, centerText: true }),
     goodToKnow,
     teaser({
-      type: 'CMExternalLink', headline: 'Komm ins Team', subHeadline: 'Ausbildung und Jobs bei qv', linkTarget: 'https://jobs.qv.example/ausbildung', format: 'wide',
+      type: 'CMExternalLink', headline: 'Komm ins Team', subHeadline: 'Ausbildung und Jobs bei qv', linkTarget: 'https://jobs.qv.example/ausbildung',
       picture: { ground: 'petrol', alt: 'Produkte im Regal', wobs: [251369, 409515, 655801] },
     }),
     { type: 'DummyEmbeddedContentPlaceholder', data: {} },

@@ -6,7 +6,7 @@ export interface Module { type: string; data: object; query?: object }
 interface Words { headline?: string; subHeadline?: string }
 interface Picture { ground: Backdrop; alt: string; wobs: readonly number[] }
 
-const sizes = { wide: [800, 400], landscape: [960, 540], square: [600, 600], banner: [600, 320] } as const satisfies Partial<Record<SceneFormat, readonly [number, number]>>;
+const sizes = { teaser: [960, 480], square: [600, 600], banner: [600, 320] } as const satisfies Partial<Record<SceneFormat, readonly [number, number]>>;
 
 /** The editors' system numbers whatever they write; here the words themselves give the number. */
 const numberOf = (words: string) => String([...words].reduce((sum, letter) => (sum * 31 + (letter.codePointAt(0) ?? 0)) % 900_000, 7) + 100_000);
@@ -17,7 +17,7 @@ function image({ ground, wobs }: Picture, format: keyof typeof sizes) {
   const [width, height] = sizes[format];
   return { url: `/cms/servlet${new URL(sceneUrl({ ground, format, articles: wobs.map(wob => ({ wob })) })).pathname}`, width, height };
 }
-const pictureSet = (picture: Picture, format: keyof typeof sizes = 'landscape') => ({ landscape: { big: image(picture, format) }, alt: picture.alt });
+const pictureSet = (picture: Picture, format: keyof typeof sizes = 'teaser') => ({ landscape: { big: image(picture, format) }, alt: picture.alt });
 const bannerPictures = (picture: Picture) =>
   ({ mobile: Object.fromEntries([1, 2, 3, 4].map(ratio => [`pixelRatio${ratio}x`, image(picture, 'banner')])) });
 

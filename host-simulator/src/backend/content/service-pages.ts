@@ -72,7 +72,7 @@ export const guides: Record<string, Page> = {
   })),
   'service/abholung': page(
     'Express-Abholung',
-    picture({ ground: 'petrol', alt: 'Windeln, Feuchttücher und Waschlotion', wobs: [969327, 432569, 832094], format: 'wide' }),
+    picture({ ground: 'petrol', alt: 'Windeln, Feuchttücher und Waschlotion', wobs: [969327, 432569, 832094] }),
     text(
       h1('Heute bestellt, heute abgeholt'),
       ol('Wähle im Warenkorb Deinen Markt und „Express-Abholung“.', 'Wir packen alles zusammen und schicken Dir eine Nachricht.', 'Zeig den Abholcode an der Kasse. Fertig.'),
@@ -82,7 +82,7 @@ export const guides: Record<string, Page> = {
   ),
   'ratgeber/erkaeltungszeit': page(
     'Erkältungszeit',
-    picture({ ground: 'honey', alt: 'Salbei-Bonbons, Ingwer-Zitronen-Tee und Erkältungsbalsam', wobs: [323185, 1289074, 525809], format: 'wide' }),
+    picture({ ground: 'honey', alt: 'Salbei-Bonbons, Ingwer-Zitronen-Tee und Erkältungsbalsam', wobs: [323185, 1289074, 525809] }),
     text(
       h1('Warm durch die Erkältungszeit'),
       p('Die Nase läuft, der Hals kratzt. Eine Erkältung geht meist von allein vorbei, aber Du kannst es Dir leichter machen.'),
@@ -94,7 +94,7 @@ export const guides: Record<string, Page> = {
   ),
   'ratgeber/locken': page(
     'Lockenpflege',
-    picture({ ground: 'lilac', alt: 'Lockenshampoo, Lockencreme und Haarkur', wobs: [1251991, 800069, 922067], format: 'wide' }),
+    picture({ ground: 'lilac', alt: 'Lockenshampoo, Lockencreme und Haarkur', wobs: [1251991, 800069, 922067] }),
     text(
       h1('Locken waschen, ohne sie zu beschweren'),
       p('Locken sind trockener als glattes Haar. Wasche sie lieber seltener und dafür gründlich.'),
@@ -104,7 +104,7 @@ export const guides: Record<string, Page> = {
   ),
   'ratgeber/porridge': page(
     'Porridge',
-    picture({ ground: 'honey', alt: 'Haferflocken, Mandelmus und Blütenhonig', wobs: [190081, 1209155, 955029], format: 'wide' }),
+    picture({ ground: 'honey', alt: 'Haferflocken, Mandelmus und Blütenhonig', wobs: [190081, 1209155, 955029] }),
     text(
       h1('Porridge, der bis mittags satt macht'),
       h3('Für eine Portion'),
@@ -116,7 +116,7 @@ export const guides: Record<string, Page> = {
   ),
   'ratgeber/festes-shampoo': page(
     'Festes Shampoo',
-    picture({ ground: 'sage', alt: 'Festes Shampoo, feste Spülung und Stückseife', wobs: [285641, 911726, 201588], format: 'wide' }),
+    picture({ ground: 'sage', alt: 'Festes Shampoo, feste Spülung und Stückseife', wobs: [285641, 911726, 201588] }),
     text(
       h1('Welches feste Shampoo passt zu mir?'),
       ul(li(strong('Trockenes Haar: '), 'Kamille, dazu eine feste Spülung'), li(strong('Schnell fettendes Haar: '), 'Salbei, ohne Spülung am Ansatz')),
