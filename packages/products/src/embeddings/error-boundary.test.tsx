@@ -1,0 +1,15 @@
+import { Text, View } from 'react-native';
+import { render, screen } from '@testing-library/react-native';
+import { withErrorBoundary } from './error-boundary';
+
+function Broken(): never { throw new Error('broken'); }
+
+test('a piece that fails is left out, alone', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const embeddings = [
+    { key: 'broken', getEmbedding: () => <Broken /> },
+    { key: 'price', getEmbedding: ({ price }: { price: string }) => <Text>{price}</Text> },
+  ];
+  render(<View>{embeddings.map(withErrorBoundary({ price: '3,95 €' }))}</View>);
+  expect(screen.getByText('3,95 €')).toBeVisible();
+});
