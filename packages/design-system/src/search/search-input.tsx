@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { getTranslation } from '../texts/translations';
+import { theme } from '../theme/theme';
+import { styles } from './search-field-layout';
+
+/** The text input of every search: typed words stay as they are, and the keyboard stays open after a search. */
+export function SearchInput({
+  placeholder = getTranslation('ds.searchForm.placeholder'), accessibilityLabel = getTranslation('ds.searchForm.title'), ...props
+}: TextInputProps & { ref?: Ref<TextInput> }) {
+  return (
+    <TextInput
+      {...props}
+      accessibilityLabel={accessibilityLabel}
+      autoCapitalize="none"
+      autoCorrect={false}
+      enablesReturnKeyAutomatically
+      placeholder={placeholder}
+      placeholderTextColor={theme.palette.color10.hex}
+      returnKeyType="search"
+      style={styles.input}
+      submitBehavior="submit"
+    />
+  );
+}
