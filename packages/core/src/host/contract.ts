@@ -53,6 +53,8 @@ export interface CountryConfig {
 export interface EnvironmentModule {
   /** "prod" in production. */
   current: string;
+  /** The version of the host app. */
+  appVersion?: string;
   hasCamera: boolean;
   currentLocale(): Promise<string>;
   currentCountryConfig(): Promise<CountryConfig>;
