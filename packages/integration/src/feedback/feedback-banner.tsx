@@ -64,8 +64,8 @@ export function FeedbackBanner({ feedbackBannerConfig, additionalEventData, onFo
           <CloseFeedbackButton handleClose={handleClose} accessibilityLabel={accessibilityLabelFeedbackbannerClose} />
           {asksForEmoji(step) && (
             <View style={emojiDisplayMode === 'horizontal' ? styles.sideBySide : styles.stacked}>
-              <View style={[styles.question, { width: emojiDisplayMode === 'horizontal' ? '35%' : '75%' }]} data-qvid="feedback-banner-headline">
-                <FeedbackSpeechBubbleIcon width={40} height={40} />
+              <View style={[styles.question, emojiDisplayMode === 'horizontal' ? styles.besideEmojis : styles.aboveEmojis]} data-qvid="feedback-banner-headline">
+                <FeedbackSpeechBubbleIcon width={40} height={40} style={styles.icon} />
                 <Text weight="bold" color="color2" style={styles.questionText}>{headline}</Text>
               </View>
               <EmojiRow emojis={emojis} handleEmojiClick={handleEmojiClick} selectedEmojiId={emoji?.id} />
@@ -114,6 +114,10 @@ const styles = StyleSheet.create({
   sideBySide: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 12 },
   stacked: { alignSelf: 'stretch', alignItems: 'center', gap: xs.value },
   question: { flexDirection: 'row', alignItems: 'center', gap: xs.value },
+  // The question takes what the emojis leave, at least a third.
+  besideEmojis: { width: '35%', flexGrow: 1, paddingRight: xs.value },
+  aboveEmojis: { width: '75%' },
+  icon: { flexShrink: 0 },
   questionText: { flexShrink: 1 },
   thankYou: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   thankYouIcon: { width: '15%', alignItems: 'center' },
