@@ -11,6 +11,8 @@ export interface ServiceRequest {
   /** Who is logged in, if the call says so. */
   customerId?: string;
   locale: string;
+  /** What the sample back end would answer, for routes that were told to answer differently. */
+  usually: () => Promise<unknown>;
 }
 
 /** An answer that is more than data: an error, or one that comes late. */
@@ -47,7 +49,7 @@ function matchPath(pattern: string, path: string): Record<string, string> | unde
   const params: Record<string, string> = {};
   for (const [index, part] of expected.entries()) {
     const value = given[index] ?? '';
-    if (part === '*') params['rest'] = decodeURIComponent(given.slice(index).join('/'));
+    if (part === '*') params.rest = decodeURIComponent(given.slice(index).join('/'));
     else if (part.startsWith(':')) params[part.slice(1)] = decodeURIComponent(value);
     else if (part !== value) return undefined;
   }
@@ -55,7 +57,6 @@ function matchPath(pattern: string, path: string): Record<string, string> | unde
 }
 
 export interface Match {
-  route: string;
   service: unknown;
   params: Record<string, string>;
 }
@@ -66,7 +67,7 @@ export function findRoute(routes: Routes, method: string, path: string): Match |
   for (const [route, service] of Object.entries(routes)) {
     const [routeMethod = '', pattern = ''] = route.split(' ');
     const params = routeMethod === method ? matchPath(pattern, path) : undefined;
-    if (params) matches.push({ route, service, params });
+    if (params) matches.push({ service, params });
   }
   return matches.sort((a, b) => Object.keys(a.params).length - Object.keys(b.params).length)[0];
 }

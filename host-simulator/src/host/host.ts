@@ -1,5 +1,5 @@
 import type { HostLaunchProperties, HostModules, HostRequest, HostResponseEnvelope, SelectedStore } from '@qv/core';
-import { findRoute, Reply, type Routes } from '../backend/routes';
+import { findRoute, refuse, Reply, type Routes } from '../backend/routes';
 import type { Customer } from './customers';
 
 /** Everything about the phone, its customer and its surroundings that somebody who tries the app can change. */
@@ -28,11 +28,17 @@ export interface Received {
 
 export interface OpenScreen {
   id: number;
+  /** The tab whose stack holds it, named after the tab's first screen. */
+  tab: string;
   key: string;
   title: string;
   launchParameters?: string;
   onClose?: () => void;
 }
+
+/** The tabs of the host app: the screen that each begins with, and its name. */
+export const tabs = { StartScreen: 'Start', CategoriesScreen: 'Sortiment', CouponCenterScreen: 'Coupons', ShoppingList: 'Einkaufsliste', CartScreen: 'Warenkorb' } as const;
+export type Tab = keyof typeof tabs;
 
 export interface Message {
   kind: 'temporary' | 'dialog' | 'offline';
@@ -78,6 +84,7 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
   let received: Received[] = [];
   let replies: Routes = {};
   let nextScreen = 1;
+  let tab: Tab = 'StartScreen';
   const listeners = new Set<() => void>();
   const changed = () => { for (const listener of [...listeners]) listener(); };
 
@@ -91,46 +98,59 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     Object.fromEntries(names.map(name => [name, (...args: unknown[]) => record(module, name, args)])) as unknown as HostModules[M];
 
   const open = (key: string, title = '', launchParameters?: string, onClose?: () => void) => {
-    const screen: OpenScreen = { id: nextScreen, key, title, ...(launchParameters && { launchParameters }), ...(onClose && { onClose }) };
+    const screen: OpenScreen = { id: nextScreen, tab, key, title, ...(launchParameters && { launchParameters }), ...(onClose && { onClose }) };
     nextScreen += 1;
     screens = [...screens, screen];
     changed();
     return screen;
   };
 
+  const front = () => screens.findLast(screen => screen.tab === tab);
+
   const close = () => {
-    const closed = screens.at(-1);
-    screens = screens.slice(0, -1);
+    const closed = front();
+    screens = screens.filter(screen => screen !== closed);
     changed();
     closed?.onClose?.();
   };
 
+  const switchTab = (next: Tab) => {
+    if (next === tab && screens.filter(screen => screen.tab === tab).length > 1) screens = screens.filter(screen => screen.tab !== tab || screen.key === tab);
+    else if (next === tab && tab === 'CategoriesScreen') emit('collapseCategories');
+    tab = next;
+    if (front()) changed();
+    else open(next, tabs[next]);
+  };
+
   const say = (message: Message) => { messages = [...messages, message]; changed(); };
 
-  async function call(method: string, url: string, request: HostRequest): Promise<string> {
+  async function call(method: string, url: string, options: HostRequest): Promise<string> {
     const address = new URL(url);
-    for (const [key, value] of Object.entries(request.queryParams ?? {})) {
+    for (const [key, value] of Object.entries(options.queryParams ?? {})) {
       for (const item of Array.isArray(value) ? value : [value]) if (item !== undefined && item !== null) address.searchParams.append(key, String(item));
     }
-    record('Network', method, [address.href, request]);
+    record('Network', method, [address.href, options]);
     const fail = (code: string | number, message: string) => Object.assign(new Error(message), { code: String(code) });
 
     const asked = now;
     await wait(delay);
     if (!now.isOnline) throw fail(904, 'The request did not reach the service.');
-    if (request.authorizationMode === 'enforce' && !asked.customer) throw fail(401, 'Nobody is logged in.');
+    if (options.authorizationMode === 'enforce' && !asked.customer) throw fail(401, 'Nobody is logged in.');
 
-    const { route, service, params } =
-      findRoute(replies, method, address.pathname) ?? findRoute(routes, method, address.pathname) ?? { route: '', service: new Reply(404, undefined, true), params: {} };
-    const answer: unknown = typeof service === 'function'
-      ? await service({
-        method, path: address.pathname, params, query: address.searchParams, body: parseBody(request.body), headers: request.headers, locale: asked.locale,
-        customerId: request.authorizationMode === 'none' ? undefined : asked.customer?.id,
-      })
-      : service;
+    const request = {
+      method, path: address.pathname, query: address.searchParams, body: parseBody(options.body), headers: options.headers, locale: asked.locale,
+      customerId: options.authorizationMode === 'none' ? undefined : asked.customer?.id,
+    };
+    const ask = async ([table, ...others]: Routes[]): Promise<unknown> => {
+      if (!table) return refuse(404);
+      const match = findRoute(table, method, address.pathname);
+      if (!match) return ask(others);
+      return typeof match.service === 'function' ? match.service({ ...request, params: match.params, usually: () => ask(others) }) : match.service;
+    };
+    const answer = await ask([replies, routes]);
     const reply = answer instanceof Reply ? answer : new Reply(200, answer, false);
     if (reply.delay) await wait(reply.delay);
-    if (reply.refused) throw fail(reply.status, `${method} ${route || address.pathname} answered ${reply.status}`);
+    if (reply.refused) throw fail(reply.status, `${method} ${address.pathname} answered ${reply.status}`);
     const envelope: HostResponseEnvelope = { success: 'true', code: String(reply.status), data: reply.data ?? null };
     return JSON.stringify(envelope);
   }
@@ -216,7 +236,8 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     Toolbar: {
       setTitle: title => {
         record('Toolbar', 'setTitle', [title]);
-        screens = screens.map((screen, index) => (index === screens.length - 1 ? { ...screen, title } : screen));
+        const titled = front();
+        if (titled) Object.assign(titled, { title });
         changed();
       },
     },
@@ -255,6 +276,8 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     modules,
     get surroundings() { return now; },
     get screens() { return screens; },
+    get tab() { return tab; },
+    get front() { return front(); },
     get messages() { return messages; },
     get received() { return received; },
     /** The arguments of every call of one operation. */
@@ -264,9 +287,9 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
       return () => { listeners.delete(listener); };
     },
 
-    open, close,
+    open, close, switchTab,
     /** What the host hands to an open screen, anew whenever something of it changes. */
-    launchProperties: (screen: OpenScreen, isVisible = screens.at(-1)?.id === screen.id): HostLaunchProperties => ({
+    launchProperties: (screen: OpenScreen, isVisible = front() === screen): HostLaunchProperties => ({
       isLoggedIn: Boolean(now.customer), customerId: now.customer?.id, tenantId: tenantIds[now.locale] ?? now.locale.split('-').at(-1), paybackAccountId: now.customer?.paybackAccountId,
       hasLumeno: now.customer?.hasLumeno ?? false, features: now.features, selectedStore: now.selectedStore ?? null, activatedCoupons: [],
       isVisible, launchParameters: screen.launchParameters,
@@ -280,17 +303,15 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     selectStore(selectedStore: SelectedStore | undefined) { set({ selectedStore }); emit('EventSelectedStoreChanged', { data: selectedStore ?? null }); changed(); },
     setAbTestGroups(abTestGroups: Record<string, string>) { set({ abTestGroups }); emit('AbTestGroupsChanged', abTestGroups); changed(); },
     setConsents(consents: Record<string, boolean>) { set({ consents }); changed(); },
-    collapseCategories() { emit('collapseCategories'); },
     /** Makes routes answer differently until told otherwise. */
     answer(changes: Routes) { replies = { ...replies, ...changes }; changed(); },
     answerAsUsual() { replies = {}; changed(); },
-    get changedAnswers() { return replies; },
     dismissMessages() { messages = []; changed(); },
     forget() { received = []; changed(); },
     /** A new phone: nothing open, nobody logged in, nothing heard of the app. */
     reset(next: Partial<Surroundings> = {}, answers: Routes = {}) {
       now = { ...initialSurroundings, ...next };
-      [screens, messages, received, replies] = [[], [], [], answers];
+      [screens, messages, received, replies, tab] = [[], [], [], answers, 'StartScreen'];
     },
   };
 }

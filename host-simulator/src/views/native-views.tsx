@@ -19,10 +19,10 @@ function HintScreen({ style, image, title, descriptionText, buttonText, benefits
         {!!title && <Text accessibilityRole="header" style={styles.title}>{title}</Text>}
         {!!descriptionText && <Text style={styles.description}>{descriptionText}</Text>}
         {benefits?.map(benefit => <Text key={benefit} style={styles.benefit}>{`•  ${benefit}`}</Text>)}
-        {!!buttonText && (
-          <Pressable accessibilityRole="button" onPress={onButtonClick} style={styles.button}><Text style={styles.buttonText}>{buttonText}</Text></Pressable>
-        )}
       </ScrollView>
+      {!!buttonText && (
+        <Pressable accessibilityRole="button" onPress={onButtonClick} style={styles.button}><Text style={styles.buttonText}>{buttonText}</Text></Pressable>
+      )}
     </View>
   );
 }
@@ -44,13 +44,13 @@ function FilterButton({ isActive, onButtonClick, accessibilityLabel, style, test
 export const nativeViews: Record<string, ComponentType<any>> = { HintScreenView: HintScreen, QvImageView: ImageView, FilterBarButton: FilterButton };
 
 const styles = StyleSheet.create({
-  hint: { backgroundColor: '#F1F5F5' },
+  hint: { backgroundColor: '#FFFFFF' },
   hintContent: { flexGrow: 1, justifyContent: 'center', padding: 24, gap: 12 },
   illustration: { width: 200, height: 200, alignSelf: 'center', marginBottom: 12 },
   title: { fontFamily: 'DOVevorIZ-Medium', fontSize: 21, lineHeight: 28, color: '#004C54', textAlign: 'center' },
   description: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A', textAlign: 'center' },
   benefit: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A' },
-  button: { minHeight: 44, borderRadius: 22, backgroundColor: '#004C54', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, marginTop: 12 },
+  button: { minHeight: 44, borderRadius: 22, backgroundColor: '#004C54', alignItems: 'center', justifyContent: 'center', margin: 24 },
   buttonText: { fontFamily: 'DOVevorIZ-Medium', fontSize: 16, color: '#FFFFFF' },
   filter: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sign: { width: 24, height: 24 },

@@ -1,0 +1,2 @@
+export { sampleRoutes } from '../backend';
+export { createHost } from './host';

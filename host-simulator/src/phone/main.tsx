@@ -1,0 +1,31 @@
+import './fonts.css';
+import './phone.css';
+import { createRoot } from 'react-dom/client';
+import { DeviceEventEmitter, NativeModules } from 'react-native-web';
+import { sampleRoutes } from '../backend';
+import { createHost } from '../host/host';
+import { nativeViews as views } from '../views/native-views';
+import { Phone } from './phone';
+import { nativeViews } from './react-native';
+import { keepSurroundings, keptTexts, readSurroundings } from './settings';
+import { openOutside } from './system';
+import * as system from './system';
+
+const host = createHost({
+  emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
+  routes: sampleRoutes, memory: keptTexts('memory'), disk: keptTexts('disk'), delay: 150, surroundings: readSurroundings(), openOutside,
+});
+host.subscribe(() => keepSurroundings(host.surroundings));
+
+// The app finds its host in place when it loads, as on the phone.
+Object.assign(NativeModules, host.modules);
+Object.assign(nativeViews, views);
+Object.assign(window, { host, system });
+await import('@qv/app');
+
+const address = new URLSearchParams(location.search);
+host.switchTab('StartScreen');
+const screen = address.get('screen');
+if (screen) host.open(screen, address.get('title') ?? '', address.get('payload') ?? undefined);
+const root = document.getElementById('phone');
+if (root) createRoot(root).render(<Phone host={host} />);

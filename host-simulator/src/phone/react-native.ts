@@ -1,0 +1,17 @@
+// What the app sees as `react-native` in the browser: react-native-web and the few exports that it lacks.
+import { type ComponentType, createElement } from 'react';
+import { DeviceEventEmitter, NativeModules } from 'react-native-web';
+
+export * from 'react-native-web';
+
+// biome-ignore lint/suspicious/noExplicitAny: each view has properties of its own
+export const nativeViews: Record<string, ComponentType<any>> = {};
+export const requireNativeComponent = (name: string) => (properties: object) => {
+  const View = nativeViews[name];
+  if (!View) throw new Error(`The host has no view ${name}.`);
+  return createElement(View, properties);
+};
+export const codegenNativeComponent = requireNativeComponent;
+export const NativeAppEventEmitter = DeviceEventEmitter;
+const get = (name: string) => (NativeModules as Record<string, unknown>)[name] ?? null;
+export const TurboModuleRegistry = { get, getEnforcing: get };

@@ -1,0 +1,27 @@
+import type { TextStore } from '../host/host';
+import { customers } from '../host/customers';
+import type { Surroundings } from '../host/host';
+
+/** An area of the phone's storage that survives a reload of the page. */
+export const keptTexts = (area: string): TextStore => ({
+  read: key => localStorage.getItem(`${area}/${key}`) ?? undefined,
+  write: (key, text) => { if (text === undefined) localStorage.removeItem(`${area}/${key}`); else localStorage.setItem(`${area}/${key}`, text); },
+});
+
+const settings = keptTexts('phone');
+const address = new URLSearchParams(location.search);
+
+/** What was set before the last reload; the address of the page can say otherwise, for example "?customer=anna&locale=de-AT&online=false". */
+export function readSurroundings(): Partial<Surroundings> {
+  const kept = JSON.parse(settings.read('surroundings') ?? '{}') as Partial<Surroundings>;
+  const customer = address.get('customer');
+  const locale = address.get('locale');
+  return {
+    ...kept,
+    ...(customer !== null && { customer: customers[customer] }),
+    ...(locale && { locale }),
+    ...(address.has('online') && { isOnline: address.get('online') !== 'false' }),
+    ...(address.has('environment') && { environment: address.get('environment') ?? 'test' }),
+  };
+}
+export const keepSurroundings = (surroundings: Surroundings) => settings.write('surroundings', JSON.stringify(surroundings));

@@ -1,0 +1,33 @@
+// Writes the release bundles of both phone platforms, starts each in Node, and tells what they weigh.
+const { execFileSync } = require('node:child_process');
+const fs = require('node:fs');
+const path = require('node:path');
+const { unstable_buildBundleWithConfig: build } = require('@react-native/community-cli-plugin');
+const { loadConfig } = require('metro');
+const { weigh } = require('./weigh');
+
+const root = path.join(__dirname, '..');
+const dist = path.join(root, 'dist');
+const vite = require.resolve('vite/package.json').replace('package.json', 'bin/vite.js');
+
+async function write(entryFile, platform, folder) {
+  fs.mkdirSync(folder, { recursive: true });
+  const bundleOutput = path.join(folder, 'app.bundle');
+  const config = await loadConfig({ cwd: root });
+  await build({
+    entryFile, platform, dev: false, minify: true, resetCache: false,
+    bundleOutput, sourcemapOutput: path.join(folder, 'app.map'), assetsDest: folder,
+  }, { ...config, reporter: { update() {} } });
+  return bundleOutput;
+}
+
+(async () => {
+  execFileSync(process.execPath, [vite, 'build', 'host-simulator', '--ssr', 'src/host/for-node.ts', '--outDir', path.join(dist, 'host'), '--emptyOutDir', '--logLevel', 'error'], { stdio: 'inherit' });
+  for (const platform of ['android', 'ios']) {
+    const bare = await write(path.join(__dirname, 'bare.js'), platform, path.join(dist, 'bare', platform));
+    const app = await write(path.join(root, 'app/src/index.ts'), platform, path.join(dist, platform));
+    console.log(`\n${platform}, KB per package:`);
+    for (const [name, bytes] of weigh(app).slice(0, 25)) console.log(String(Math.round(bytes / 1024)).padStart(6), name);
+    execFileSync(process.execPath, [path.join(__dirname, 'boot.js'), platform, app, bare], { stdio: 'inherit' });
+  }
+})().catch(error => { console.error(error); process.exit(1); });
