@@ -27,6 +27,12 @@ export { LauncherParams, Navigator } from './navigation/navigator';
 export { once } from './once';
 export { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, PerformanceTracker } from './performance/performance-tracker';
 export { startpageFullyDrawn } from './performance/startpage-fully-drawn';
+export {
+  BRAND_IMAGE_DERIVATIVE, CATEGORIES_IMAGE_DERIVATIVE_M, CATEGORIES_IMAGE_DERIVATIVE_S, type ImageDerivative, LABEL_IMAGE_DERIVATIVE,
+  PRODUCT_IMAGE_DERIVATIVE_L, PRODUCT_IMAGE_DERIVATIVE_M, PRODUCT_IMAGE_DERIVATIVE_S, PRODUCT_IMAGE_DERIVATIVE_XL, PRODUCT_IMAGE_DERIVATIVE_XS,
+  PRODUCT_IMAGE_THUMBNAIL_DERIVATIVE, SEAL_IMAGE_DERIVATIVE, SEAL_TOOLTIP_IMAGE_DERIVATIVE,
+} from './pictures/derivatives';
+export { applyCloudinaryTransformations, parsePublicId } from './pictures/picture-urls';
 export { getProductRatingsAPI, ProductRatings } from './product-ratings/product-ratings';
 export { connect } from './reducer-store/connect';
 export { type Action, combineReducers, getReducers, type Reducer, registerReducer } from './reducer-store/reducers';

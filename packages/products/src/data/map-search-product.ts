@@ -1,7 +1,7 @@
-import { getGlobalConfig } from '@qv/core';
+import {
+  applyCloudinaryTransformations, getGlobalConfig, type ImageDerivative, PRODUCT_IMAGE_DERIVATIVE_M, PRODUCT_IMAGE_DERIVATIVE_XL, SEAL_IMAGE_DERIVATIVE,
+} from '@qv/core';
 import type { EnergyEfficiency } from '../energy-label/energy-efficiency';
-import { type ImageDerivative, PRODUCT_IMAGE_DERIVATIVE_M, PRODUCT_IMAGE_DERIVATIVE_XL, SEAL_IMAGE_DERIVATIVE } from '../pictures/derivatives';
-import { applyCloudinaryTransformations } from '../pictures/picture-urls';
 import { getPriceValue } from '../prices/map-prices';
 import type { ServiceProductPrice } from '../prices/price-models';
 import { getTranslation } from '../texts/translations';
