@@ -18,6 +18,9 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => {
   };
 });
 
+// React Native's own panel for warnings draws itself into every screen, late and in nobody's interest.
+jest.mock('react-native/Libraries/LogBox/LogBoxNotificationContainer', () => ({ __esModule: true, default: () => null }));
+
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 Object.assign(NativeModules, require('./host-simulator/src/testing/simulated-host').host.modules, {
   RNCWebViewModule: {},

@@ -1,9 +1,9 @@
-import { initComposingApi, registerMobileAppWebViewLinks } from '@qv/integration';
 import { provideCartStore, registerCartScreen } from '@qv/cart';
 import { initContent } from '@qv/content';
 import { initCrashReporting, initFetchPolyfill, initIntlPolyfill, initStore, startCore, subscribeGlobalConfig } from '@qv/core';
 import { initCouponModule, startCoupons } from '@qv/coupons';
 import { initComposing, registerNetworkCalls, registerOverview } from '@qv/devtools';
+import { initComposingApi, registerMobileAppWebViewLinks, resetCategoriesProviders, startTracking } from '@qv/integration';
 import { initializeInterestsModule, startInterests } from '@qv/interests';
 import { initPaybackModule } from '@qv/loyalty';
 import { registerLumenoComponent } from '@qv/lumeno';
@@ -23,6 +23,7 @@ import { initializeNavigateToStorefinder, startCustomerAccount, startStoreAvaila
 // The order carries dependencies: texts before features, reducers before the store, slots before what reads them.
 // A step that fails ends the start, so that the host sees at once what is broken.
 startCore();
+startTracking();
 startInterests();
 startStoreAvailability();
 startReviews();
@@ -54,6 +55,7 @@ initSearch();
 initProductSearch();
 // Each country has its own categories, with names in its language.
 subscribeGlobalConfig(() => {
+  resetCategoriesProviders();
   initializeMyProductsCategory();
   initializeSearchProductCategories();
   initializeCategoriesModuleList();

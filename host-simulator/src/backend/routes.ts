@@ -39,7 +39,7 @@ export const slowly = (delay: number, answer?: unknown) =>
 
 export type Service = (request: ServiceRequest) => unknown;
 /** Services by method and path, such as "GET /coupons/:id"; a last `*` stands for the rest of the path. */
-export type Routes = Record<string, Service | unknown>;
+export type Routes = Record<string, Service | object | string | number | boolean | null>;
 
 function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const expected = pattern.split('/');

@@ -1,6 +1,6 @@
 import { LOCALES } from '@qv/core';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { complete, refuse, type Service, slowly } from '../backend/routes';
+import { complete, refuse, type Routes, type Service, slowly } from '../backend/routes';
 import { customers, stores } from '../host/customers';
 import type { Host, Received } from '../host/host';
 import type * as System from '../phone/system';
@@ -41,7 +41,7 @@ function Flag({ name, value, onChange }: { name: string; value: boolean; onChang
 }
 
 const slow: Service = async ({ usually }) => slowly(3000, await usually());
-const answers: Record<string, unknown> = { 'slow, 3 s': slow, 'refuses 404': refuse(404), 'refuses 500': refuse(500), 'completes with 500': complete(500, { message: 'broken' }) };
+const answers: Routes = { 'slow, 3 s': slow, 'refuses 404': refuse(404), 'refuses 500': refuse(500), 'completes with 500': complete(500, { message: 'broken' }) };
 
 /** Lets one service answer badly: those that the app has called so far. */
 function Answers({ host }: { host: Host }) {
@@ -51,7 +51,7 @@ function Answers({ host }: { host: Host }) {
     const next = { ...chosen, [route]: label };
     setChosen(next);
     host.answerAsUsual();
-    for (const [key, name] of Object.entries(next)) if (name) host.answer({ [key]: answers[name] });
+    for (const [key, name] of Object.entries(next)) if (answers[name]) host.answer({ [key]: answers[name] });
   };
   return (
     <details><summary>{`Services (${called.length})`}</summary>

@@ -173,6 +173,7 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     Environment: {
       get current() { return now.environment; },
       hasCamera: true,
+      appVersion: '1.0.0',
       currentLocale: async () => now.locale,
       currentCountryConfig: async () => ({
         endpoints: {

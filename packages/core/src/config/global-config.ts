@@ -56,6 +56,6 @@ function updateGlobalConfig(locale: string) {
 
 export function startGlobalConfig() {
   onHostEvent('Environment', 'EventLocale', updateGlobalConfig);
-  // A host that can't tell its locale yet sends it later as an event.
-  hostModules.Environment?.currentLocale().then(updateGlobalConfig).catch(() => {});
+  // A host that can't tell its locale yet sends it later as an event; one that was asked before a change may answer after it.
+  hostModules.Environment?.currentLocale().then(locale => { if (publications === 0) updateGlobalConfig(locale); }).catch(() => {});
 }

@@ -1,0 +1,22 @@
+import { complete, customers, refuse, startHost } from '@qv/host-simulator/testing';
+import { fetch, initFetchPolyfill, transformResponse } from './fetch';
+
+const address = 'https://services.test.qv.example/parcel';
+
+test('a request carries what the caller gives and the usual rest, and lists as repeated parameters', async () => {
+  const host = startHost({ customer: customers.anna, routes: { 'PUT /parcel': ({ query, body, customerId }) => ({ sizes: query.getAll('size'), body, customerId }) } });
+  const response = await fetch(address, { method: 'Put', body: '{"a":1}', queryParams: { size: ['s', 'm'], other: undefined } });
+  expect(await response.json()).toEqual({ sizes: ['s', 'm'], body: { a: 1 }, customerId: customers.anna?.id });
+  expect(response.headers.get('content-type')).toBe('application/json');
+  expect(host.calls('Network', 'PUT')[0]?.[1]).toMatchObject({ headers: {}, authorizationMode: 'enforce' });
+});
+
+test('a refused call fails with its code, a completed one tells its status', async () => {
+  initFetchPolyfill();
+  startHost({ customer: customers.anna, routes: { 'GET /parcel': refuse(409), 'DELETE /parcel': complete(500, { reason: 'lost' }), 'POST /parcel': complete(204) } });
+  await expect(globalThis.fetch(address)).rejects.toMatchObject({ code: '409' });
+  expect(await fetch(address, { method: 'DELETE' })).toMatchObject({ status: 500, ok: false });
+  const empty = await fetch(address, { method: 'PATCH' });
+  expect([empty.ok, await empty.text()]).toEqual([true, '']);
+  expect(() => transformResponse({ success: 'false', code: '200', errorMessage: 'closed' })).toThrow();
+});
