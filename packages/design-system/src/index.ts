@@ -2,6 +2,7 @@ export { Banner, type BannerKind, type BannerProps } from './banner/banner';
 export { Button, type ButtonProps } from './button/button';
 export { Card, type CardProps } from './card/card';
 export { InfoCard, type InfoCardProps } from './card/info-card';
+export { Testspace } from './catalogue/testspace';
 export { Collapsible, type CollapsibleProps } from './collapsible/collapsible';
 export { EmptyView, type EmptyViewProps } from './empty-view/empty-view';
 export { ErrorCodeTypes } from './empty-view/error-codes';

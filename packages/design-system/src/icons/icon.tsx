@@ -86,7 +86,8 @@ function Picture({ drawing, width, height, size, color, fill, style, testID }: I
       strokeWidth={lineWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={style}
+      // A browser would squeeze it into a narrow place; the phone doesn't.
+      style={[{ flexShrink: 0 }, style]}
       testID={testID}
       aria-hidden
     >

@@ -53,7 +53,7 @@ export const styles = StyleSheet.create({
   },
   iconContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: INPUT_HEIGHT },
   actionContainer: { width: INPUT_HEIGHT, justifyContent: 'flex-end' },
-  input: { flex: 1, minWidth: 0, justifyContent: 'center', minHeight: INPUT_HEIGHT, marginLeft: BEHIND_ICON, marginRight: 15, paddingVertical: 0, ...words },
+  input: { flex: 1, minWidth: 0, justifyContent: 'center', minHeight: INPUT_HEIGHT, marginLeft: BEHIND_ICON, marginRight: 15, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0, ...words },
   // The button reaches over the magnifier: whoever taps it wants to search as well.
   button: { flex: 1, marginLeft: -ICON_HEIGHT - BAR_PADDING },
   buttonSurface: { justifyContent: 'center', minHeight: INPUT_HEIGHT, paddingLeft: ICON_HEIGHT + BAR_PADDING + BEHIND_ICON, paddingRight: 15 },
