@@ -25,7 +25,7 @@ export const deDE = {
     video: {
       play: 'Video abspielen',
       noConsent: 'Dieses Video können wir Dir erst zeigen, wenn Du YouTube-Videos zustimmst.',
-      changeConsent: 'Deine Zustimmung kannst Du jederzeit ändern unter <highlight>Konto > Rechtliches > Datenschutz-Einstellungen</highlight>.',
+      changeConsent: 'Deine Zustimmung kannst Du jederzeit ändern unter <highlight>qv-Konto > Rechtliche Hinweise > Einwilligungserklärung</highlight>.',
     },
     filterFeatures: { showMore: 'Mehr anzeigen', showLess: 'Weniger anzeigen' },
     notification: { confirm: 'Verstanden' },
