@@ -19,8 +19,8 @@ export const hrHR: CommonTexts = {
       fallback: 'Nažalost, došlo je do pogreške. Pokušajte ponovno kasnije.',
     },
     specificMessages: {
-      '00-01': 'Vaša adresa e-pošte ili lozinka ne odgovara spremljenim podacima.',
-      '00-02': 'Korisnički račun s ovom adresom e-pošte već postoji.',
+      '00-01': 'Vaša e-adresa ili lozinka ne odgovara spremljenim podacima.',
+      '00-02': 'Korisnički račun s ovom e-adresom već postoji.',
       '10-00': checkConnection,
     },
     alert: {
