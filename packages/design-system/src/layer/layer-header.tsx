@@ -36,5 +36,6 @@ const styles = StyleSheet.create({
   besideClose: { paddingHorizontal: m.value + 40 },
   atStart: { alignItems: 'flex-start', paddingLeft: m.value },
   atEnd: { alignItems: 'flex-end', paddingRight: m.value },
-  headline: { textAlign: 'center' },
+  // As high as the cross beside it.
+  headline: { textAlign: 'center', lineHeight: 22 },
 });

@@ -64,6 +64,6 @@ export const ShareButtonExample = () => <ShareButton accessibilityLabel="ShareBu
 const styles = StyleSheet.create({
   button: { marginVertical: spacingNext.xxs.value },
   links: { gap: spacingNext.m.value },
-  pressables: { gap: s.value },
+  pressables: { gap: s.value, marginTop: spacingNext.xs.value },
   pressable: { marginVertical: 10 },
 });
