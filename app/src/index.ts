@@ -1,7 +1,8 @@
 import { provideCartStore, registerCartScreen } from '@qv/cart';
 import { initContent } from '@qv/content';
-import { initCrashReporting, initFetchPolyfill, initIntlPolyfill, initStore, startCore, subscribeGlobalConfig } from '@qv/core';
+import { initCrashReporting, initFetchPolyfill, initIntlPolyfill, initStore, registerComponent, startCore, subscribeGlobalConfig } from '@qv/core';
 import { initCouponModule, startCoupons } from '@qv/coupons';
+import { Testspace } from '@qv/design-system';
 import { initComposing, registerNetworkCalls, registerOverview } from '@qv/devtools';
 import { initComposingApi, registerMobileAppWebViewLinks, resetCategoriesProviders, startTracking } from '@qv/integration';
 import { initializeInterestsModule, startInterests } from '@qv/interests';
@@ -48,6 +49,7 @@ registerShoppingListComponent();
 registerOverview();
 registerNetworkCalls();
 registerStartScreen();
+registerComponent('DesignSystem', Testspace);
 initCategoryList();
 initializeCartRecosProvider();
 initializeEmptyCartRecosProvider();

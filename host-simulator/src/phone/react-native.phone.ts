@@ -1,6 +1,7 @@
 import { Platform as Web } from 'react-native-web';
 
 export * from './react-native';
+export { Pressable, Switch } from './controls';
 // The browser's own stand-ins for these do nothing.
 export { AccessibilityInfo, Alert, AppState, BackHandler, Linking, Share } from './system';
 

@@ -1,0 +1,36 @@
+// Controls that the browser's stand-ins draw unlike a phone does.
+import { useState } from 'react';
+import type { GestureResponderEvent, Insets, PressableProps, StyleProp, SwitchProps, ViewStyle } from 'react-native';
+import { Pressable as WebPressable, StyleSheet, View } from 'react-native-web';
+
+const isIos = new URLSearchParams(location.search).get('os') === 'ios';
+
+/** Answers a touch with a tint on Android, and feels touches around it. */
+export function Pressable({ android_ripple: ripple, hitSlop, children, onPressIn, onPressOut, ...rest }: PressableProps) {
+  const [pressed, setPressed] = useState(false);
+  const slop: Insets = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop ?? {};
+  const around = Object.fromEntries(Object.entries(slop).map(([side, width]) => [side, -(width ?? 0)]));
+  const follow = (down: boolean, report?: PressableProps['onPressIn']) => (event: GestureResponderEvent) => { setPressed(down); report?.(event); };
+  return (
+    <WebPressable {...rest} onPressIn={follow(true, onPressIn)} onPressOut={follow(false, onPressOut)}>
+      {state => (
+        <>
+          {hitSlop && <View style={{ position: 'absolute', ...around }} />}
+          {typeof children === 'function' ? children(state) : children}
+          {ripple && !isIos && pressed && <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none', backgroundColor: ripple.color as string }]} />}
+        </>
+      )}
+    </WebPressable>
+  );
+}
+
+/** As large as on a phone. */
+export function Switch({ value, onValueChange, disabled, trackColor, thumbColor, ios_backgroundColor: iosGround, style, ...rest }: SwitchProps) {
+  const track = value ? trackColor?.true : (isIos && iosGround) || trackColor?.false;
+  const shape: StyleProp<ViewStyle> = { width: 51, height: 31, borderRadius: 16, padding: 2, backgroundColor: track ?? '#ccc', alignItems: value ? 'flex-end' : 'flex-start' };
+  return (
+    <WebPressable {...rest} disabled={disabled} accessibilityRole="switch" aria-checked={Boolean(value)} onPress={() => onValueChange?.(!value)} style={[shape, style]}>
+      <View style={{ width: 27, height: 27, borderRadius: 14, backgroundColor: thumbColor ?? '#fff', boxShadow: '0 1px 3px #0003' }} />
+    </WebPressable>
+  );
+}
