@@ -1,5 +1,28 @@
-import { ConnectionChecker, Screen } from '@qv/core';
+import { useEffect } from 'react';
+import { ConnectionChecker, createLogger, getGlobalConfig, type HostLaunchProperties, Screen, useGlobalConfig } from '@qv/core';
+import { START_PAGE_CONFIGS } from './module-lists';
+import { StartPage } from './start-page';
+import { StartScreenPerformanceTracker } from './trackers';
 
-export function StartScreen() {
-  return <ConnectionChecker><Screen /></ConnectionChecker>;
+export type StartScreenProps = HostLaunchProperties;
+
+const logger = createLogger('app-experience-composing', '1023313308');
+
+/** The first screen of the app, with what the customer's country offers. */
+export function StartScreen(screen: StartScreenProps) {
+  StartScreenPerformanceTracker.startTracking();
+  const { locale, localeCountry } = useGlobalConfig() ?? getGlobalConfig();
+  const config = START_PAGE_CONFIGS[localeCountry];
+  useEffect(() => {
+    if (!config) logger.warn(`No config found for locale country ${localeCountry}`, 'StartScreen');
+  }, [config, localeCountry]);
+  if (!config) return null;
+  return (
+    <Screen>
+      <ConnectionChecker>
+        {/* In another language nothing may stay as it was drawn. */}
+        <StartPage key={locale} config={config} loginState={screen} features={screen.features} selectedStore={screen.selectedStore} />
+      </ConnectionChecker>
+    </Screen>
+  );
 }

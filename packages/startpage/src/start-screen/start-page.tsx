@@ -1,0 +1,118 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, StyleSheet, View } from 'react-native';
+import { ErrorMessage, onHostEvent, ScrollListenerRegistryContext, useAppState, useScrollListenerRegistry } from '@qv/core';
+import { Loading, theme } from '@qv/design-system';
+import { FootnotesRegistryProvider, getComposingModule, useRenderConfigWithFetchedData } from '@qv/integration';
+import { CardButton } from './card-button';
+import type { StartPageEntry } from './module-lists';
+import { MemoModuleWrapperComponent, type StartPageItem } from './module-wrapper';
+import type { StartScreenProps } from './start-screen';
+import { StoreModeButton } from './store-mode-button';
+import { usePageTimes } from './trackers';
+import { onViewableItemsChanged, VisibilityChangeContextProvider, type VisibleModules } from './visible-modules';
+
+interface StartPageProps extends Pick<StartScreenProps, 'features' | 'selectedStore'> {
+  config: readonly StartPageEntry[];
+  loginState: StartScreenProps;
+}
+
+const CARD_BUTTON_COLLAPSES_AT = 200;
+
+const keyOf = ({ config }: StartPageItem, index: number) => `module-${config.type}-${index}`;
+
+function splitPage(items: readonly StartPageItem[]) {
+  return {
+    header: items.filter(({ config }) => config.tags?.includes('headerComponents')),
+    body: items.filter(({ config }) => !config.tags),
+    footer: items.filter(({ config }) => config.tags?.includes('footerComponents')),
+  };
+}
+
+/** The modules that need no data, so that the page's head needn't wait for the rest. */
+function itemsWithoutData(config: readonly StartPageEntry[]): StartPageItem[] {
+  return config.flatMap(entry => {
+    const provider = getComposingModule(entry.type);
+    return provider && !provider.fetcher ? [{ config: entry, provider }] : [];
+  });
+}
+
+function useOfflineMessage() {
+  // From the event itself: the screen takes the page away before the page could see that it is offline.
+  useEffect(() => onHostEvent('Network', 'EventNetworkAvailable', isOnline => { if (!isOnline) ErrorMessage.displayOfflineMessage('startpage'); }), []);
+}
+
+function useVisibleModules(isLoggedIn: boolean | undefined) {
+  const [positions, setPositions] = useState<ReadonlySet<number | null>>(new Set());
+  const latestIsLoggedIn = useRef(isLoggedIn);
+  useEffect(() => { latestIsLoggedIn.current = isLoggedIn; }, [isLoggedIn]);
+  // A list takes one function for good.
+  const [report] = useState(() => (modules: VisibleModules) => {
+    setPositions(new Set(modules.viewableItems.map(({ index }) => index)));
+    onViewableItemsChanged(modules, latestIsLoggedIn.current);
+  });
+  return [positions, report] as const;
+}
+
+export function StartPage({ config, loginState, features, selectedStore }: StartPageProps) {
+  const [items, isLoading, reload] = useRenderConfigWithFetchedData({ config, loginState });
+  const { body, footer } = useMemo(() => splitPage(items), [items]);
+  const { header } = useMemo(() => splitPage(items.length > 0 ? items : itemsWithoutData(config)), [items, config]);
+  const [visiblePositions, reportVisibleModules] = useVisibleModules(loginState.isLoggedIn);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const scrollListeners = useScrollListenerRegistry();
+  const page = usePageTimes(items);
+  useAppState({ onActive: isLoading ? undefined : reload });
+  useOfflineMessage();
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsScrolled(nativeEvent.contentOffset.y >= CARD_BUTTON_COLLAPSES_AT);
+    scrollListeners.notifyScrollListeners();
+  };
+  const hasCardButton = Boolean(loginState.isLoggedIn && features?.hasCustomerCard);
+  const hasStoreMode = Boolean(loginState.isLoggedIn && features?.hasStoreMode && selectedStore);
+
+  return (
+    <FootnotesRegistryProvider>
+      <ScrollListenerRegistryContext.Provider value={scrollListeners}>
+        <View ref={page} style={styles.page}>
+          <View style={styles.head}>
+            {hasStoreMode && <StoreModeButton />}
+            {header.map((item, index) => <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />)}
+          </View>
+          <FlatList
+            data={body}
+            keyExtractor={keyOf}
+            renderItem={({ item, index }) => (
+              <VisibilityChangeContextProvider isVisible={visiblePositions.has(index)}>
+                <MemoModuleWrapperComponent {...{ item, loginState, index }} />
+              </VisibilityChangeContextProvider>
+            )}
+            ListEmptyComponent={Loading}
+            ListFooterComponent={
+              <View>{footer.map((item, index) => <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />)}</View>
+            }
+            refreshControl={
+              <RefreshControl refreshing={isLoading && items.length > 0} onRefresh={reload} colors={[theme.palette.icon.hex]} tintColor={theme.palette.icon.hex} />
+            }
+            viewabilityConfig={viewability}
+            onViewableItemsChanged={reportVisibleModules}
+            scrollEventThrottle={50}
+            onScroll={scroll}
+            contentContainerStyle={[styles.content, hasCardButton && styles.aboveCardButton]}
+          />
+          {hasCardButton && <CardButton isCollapsed={isScrolled} />}
+        </View>
+      </ScrollListenerRegistryContext.Provider>
+    </FootnotesRegistryProvider>
+  );
+}
+
+const viewability = { viewAreaCoveragePercentThreshold: 50 };
+
+const { spacingNext, screenVertical } = theme.dimension.spacing;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.palette.backgroundPage.hex },
+  head: { paddingBottom: spacingNext.xxs.value, backgroundColor: theme.palette.color2.hex },
+  content: { flexGrow: 1, paddingVertical: screenVertical.value },
+  aboveCardButton: { paddingBottom: 80 },
+});
