@@ -1,12 +1,24 @@
 import type { ReactNode } from 'react';
 import { ErrorBoundary } from '@qv/core';
 import { type ModuleFetcher, registerComposingModule } from '@qv/integration';
+import { Accordion } from './accordion/accordion';
+import { Banner } from './banners/banner';
+import { BannerPicture } from './banners/banner-picture';
+import { BannerSlider } from './banners/banner-slider';
 import { CtaButton } from './footnotes/cta-button';
+import { PictureGroup } from './groups/picture-group';
+import { TeaserGroup } from './groups/teaser-group';
 import { ContentContainer, StartPageContentContainer } from './page/content-container';
 import { errorContext } from './page/error-context';
+import { Picture } from './pictures/picture';
 import { RichText } from './rich-text/rich-text';
 import type { ContentModuleNode } from './service/records';
 import { ContentContainerFetcher } from './service/requests';
+import { PictureSlider } from './sliders/picture-slider';
+import { TeaserSlider } from './sliders/teaser-slider';
+import { Teaser } from './teasers/teaser';
+import { AbTest } from './variants/ab-test';
+import { DummyEmbeddedContentPlaceholder } from './variants/embedded-content-placeholder';
 
 // biome-ignore lint/suspicious/noExplicitAny: each module knows its own data
 type Draw = (item: ContentModuleNode<any>) => ReactNode;
@@ -15,6 +27,21 @@ type Draw = (item: ContentModuleNode<any>) => ReactNode;
 const modules: Record<string, Draw> = {
   QVText: item => <RichText item={item} />,
   QVCtaButton: item => <CtaButton item={item} />,
+  CMPicture: item => <Picture item={item} />,
+  QVTeaser: item => <Teaser item={item} />,
+  CMExternalLink: item => <Teaser item={item} />,
+  QVArticle: item => <Teaser item={item} />,
+  QVYouTubeVideo: item => <Teaser item={item} />,
+  QVTeaserGroup: item => <TeaserGroup item={item} />,
+  QVPictureGroup: item => <PictureGroup item={item} />,
+  QVTeaserSlider: item => <TeaserSlider item={item} />,
+  QVPictureSlider: item => <PictureSlider item={item} />,
+  QVBanner: item => <Banner item={item} />,
+  QVBannerPicture: item => <BannerPicture item={item} />,
+  QVBannerSlider: item => <BannerSlider item={item} />,
+  QVAccordion: item => <Accordion item={item} />,
+  QVAbTest: item => <AbTest item={item} />,
+  DummyEmbeddedContentPlaceholder: () => <DummyEmbeddedContentPlaceholder />,
 };
 
 /** What other screens can embed; the modules in it fail one by one. */

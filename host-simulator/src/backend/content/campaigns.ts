@@ -10,7 +10,7 @@ const readyInTwoHours = footnote(
 );
 
 const winterBanner = banner({
-  headline: 'Warm durch die Erkältungszeit', subHeadline: 'Tee, Balsam und Bonbons', linkTarget: '/ratgeber/erkaeltungszeit',
+  headline: 'Warm durch die\nErkältungszeit', subHeadline: 'Tee, Balsam und\nBonbons', linkTarget: '/ratgeber/erkaeltungszeit',
   picture: { ground: 'honey', alt: 'Salbei-Bonbons, Ingwer-Zitronen-Tee und Erkältungsbalsam', wobs: [323185, 1289074, 525809] },
 });
 
@@ -55,16 +55,16 @@ const pickUp = {
     testId: 'startpage-pick-up',
     variants: {
       a: { modules: [banner({
-        headline: 'Heute bestellt, heute abgeholt', subHeadline: 'So geht Express-Abholung', linkTarget: '/service/abholung',
+        headline: 'Heute bestellt,\nheute abgeholt', subHeadline: 'So geht\nExpress-Abholung', linkTarget: '/service/abholung',
         picture: { ground: 'petrol', alt: 'Windeln, Feuchttücher und Waschlotion', wobs: [969327, 432569, 832094] },
       })] },
       b: { modules: [banner({
-        headline: 'In zwei Stunden abholbereit', subHeadline: 'Kostenlos in Deinem Markt', linkTarget: '/service/abholung', footnotes: [readyInTwoHours],
+        headline: 'In zwei Stunden\nabholbereit', subHeadline: 'Kostenlos\nin Deinem Markt', linkTarget: '/service/abholung', footnotes: [readyInTwoHours],
         picture: { ground: 'sky', alt: 'Windeln, Feuchttücher und Waschlotion', wobs: [969327, 432569, 832094] },
       })] },
     },
     fallback: { modules: [banner({
-      headline: 'Online bestellen, im Markt abholen', subHeadline: 'So funktioniert’s', linkTarget: '/service/abholung',
+      headline: 'Online bestellen,\nim Markt abholen', subHeadline: 'So funktioniert’s', linkTarget: '/service/abholung',
       picture: { ground: 'sage', alt: 'Waschmittel, Spülmittel und Küchenrollen', wobs: [479787, 222406, 680021] },
     })] },
   },
@@ -77,12 +77,12 @@ const video = teaser({
 
 const savings = bannerSlider('Jetzt günstiger', [
   banner({
-    headline: 'Frische Wäsche, kleiner Preis', subHeadline: 'Waschmittel entdecken', linkTarget: 'qvLink://searchresult/waschmittel', footnotes: [whileStocksLast],
-    picture: { ground: 'sky', alt: 'Colorwaschmittel, Vollwaschmittel und Weichspüler', wobs: [479787, 1303544, 722512] },
+    headline: 'Frische Wäsche,\nkleiner Preis', subHeadline: 'Waschmittel\nentdecken', linkTarget: 'qvLink://searchresult/waschmittel', footnotes: [whileStocksLast],
+    picture: { ground: 'sky', alt: 'Colorwaschmittel und Vollwaschmittel', wobs: [479787, 1303544] },
   }),
   banner({
-    headline: 'Sonne fürs Handgepäck', subHeadline: 'Sonnenschutz ansehen', linkTarget: 'qvLink://searchresult/sonnenschutz', footnotes: [whileStocksLast],
-    picture: { ground: 'honey', alt: 'Sonnenmilch, Sonnenspray und Lotion', wobs: [993547, 147003, 1140480] },
+    headline: 'Sonne fürs\nHandgepäck', subHeadline: 'Sonnenschutz\nansehen', linkTarget: 'qvLink://searchresult/sonnenschutz', footnotes: [whileStocksLast],
+    picture: { ground: 'honey', alt: 'Sonnenmilch und Sonnenspray', wobs: [993547, 147003] },
   }),
 ]);
 

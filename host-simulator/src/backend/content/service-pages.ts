@@ -41,13 +41,13 @@ export const servicePages: Record<string, Page> = {
     products('Preis lange nicht erhöht', 649007, 1289074, 544481, 479787, 169052, 835794),
   ),
   fennlobanner: page('qv fennlo', banner({
-    headline: 'Der Preis bleibt', subHeadline: 'Mehr über qv fennlo', linkTarget: 'qvLink://content/fennlo',
+    headline: 'Der Preis bleibt', subHeadline: 'Mehr über\nqv fennlo', linkTarget: 'qvLink://content/fennlo',
     picture: { ground: 'honey', alt: 'Pflegeshampoo, Tee und Zahnpasta', wobs: [649007, 1289074, 544481] },
   })),
   confidenceBuildingMeasures: page('Darauf kannst Du Dich verlassen', text(checks('Kostenlose Rückgabe in jedem qv-Markt', 'Versandkostenfrei ab 49 €'))),
   confidenceBuildingMeasuresC: page('Darauf kannst Du Dich verlassen', text(checks('30 Tage Rückgaberecht', 'Kostenlose Abholung im Markt', 'Versandkostenfrei ab 49 €'))),
   v3_5_0_productpage_container: page('Unter den Kategorien', banner({
-    headline: 'Neu im Regal', subHeadline: 'Feste Pflege entdecken', linkTarget: '/ratgeber/festes-shampoo',
+    headline: 'Neu im Regal', subHeadline: 'Feste Pflege\nentdecken', linkTarget: '/ratgeber/festes-shampoo',
     picture: { ground: 'sage', alt: 'Festes Shampoo, feste Spülung und Stückseife', wobs: [285641, 911726, 201588] },
   })),
   Interessen_dataUsage: page('Deine Interessen', text(

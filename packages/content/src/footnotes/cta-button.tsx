@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { Button, theme } from '@qv/design-system';
+import { StyleSheet } from 'react-native';
+import { Button } from '@qv/design-system';
 import { handleLink } from '../links/handle-link';
+import { LayoutContextAwareView } from '../page/layout-context';
 import { type ContentModuleNode, ContentViewType } from '../service/records';
 import { appendFootnotes, type ContentFootnote, convertFootnotes, useFootnotes } from './use-footnotes';
 
@@ -11,7 +12,7 @@ export function CtaButton({ item }: { item: CtaButtonItem }) {
   const { title, viewtype, linkTarget, footnotes } = item.data;
   const registered = useFootnotes(footnotes);
   return (
-    <View style={styles.row}>
+    <LayoutContextAwareView styles={styles.row}>
       <Button
         kind={viewtype === ContentViewType.inverted ? 'secondary' : 'primary'}
         accessibilityLabel={convertFootnotes(title, registered)}
@@ -20,11 +21,11 @@ export function CtaButton({ item }: { item: CtaButtonItem }) {
       >
         {appendFootnotes(title, registered)}
       </Button>
-    </View>
+    </LayoutContextAwareView>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: theme.dimension.spacing.s.value },
+  row: { flexDirection: 'row' },
   button: { flex: 1 },
 });

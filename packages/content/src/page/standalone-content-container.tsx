@@ -17,10 +17,12 @@ export interface ContentLaunchPayload {
   numericId?: number | string;
 }
 
-/** Modules that begin flush with the top of the screen. */
-export const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup', 'QVAccordion'];
+/** Modules that begin flush with the top of the screen, if no headline stands above them. */
+export const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup'];
 
 type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
+
+const startsFlush = (first?: ContentModuleNode<{ headline?: string }>) => !!first && HEROIC_TYPES.includes(first.type) && !first.data.headline;
 
 function readPayload(text = ''): ContentLaunchPayload {
   try {
@@ -52,12 +54,11 @@ export function StandaloneContentContainer({ launchParameters }: { launchParamet
   if (!isOnline) return createNoConnectionHintView(reload);
   if (error) return createErrorHintView(error, reload);
 
-  const startsFlush = HEROIC_TYPES.includes(getModules(page)?.[0]?.type ?? '');
   const PriceLegend = getComposingModule('QVAppPriceLegend')?.renderComponent;
   return (
     <ScrollListenerRegistryContext.Provider value={scrollListeners}>
       <FootnotesRegistryProvider>
-        <View style={[styles.screen, !startsFlush && styles.belowToolbar]}>
+        <View style={[styles.screen, !startsFlush(getModules(page)?.[0]) && styles.belowToolbar]}>
           {isLoading && <Loading />}
           {page && (
             <ScrollView onScroll={scrollListeners.notifyScrollListeners} scrollEventThrottle={100}>

@@ -1,0 +1,20 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Shadow, theme } from '@qv/design-system';
+
+interface CardProps extends ViewProps {
+  /** Leaves the ground, the corners and the shadow away. */
+  isFlat?: boolean;
+}
+
+/** A white sheet for a picture and its words, as tall as its place allows. */
+export function Card({ isFlat = false, style, ...view }: CardProps) {
+  const sheet = <View {...view} style={[styles.sheet, !isFlat && styles.card, style]} />;
+  return isFlat ? sheet : <Shadow style={styles.shadow}>{sheet}</Shadow>;
+}
+
+const borderRadius = theme.radius.s.value;
+const styles = StyleSheet.create({
+  shadow: { flexGrow: 1, borderRadius, shadowColor: '#1E1E1E', shadowOpacity: 0.15, shadowRadius: 4, elevation: 2 },
+  sheet: { flexGrow: 1, overflow: 'hidden' },
+  card: { borderRadius, backgroundColor: theme.palette.color5.hex },
+});

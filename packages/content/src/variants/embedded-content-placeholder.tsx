@@ -1,0 +1,17 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { theme } from '@qv/design-system';
+import { ContentContainer } from '../page/content-container';
+import { useGetContentUrl } from '../service/addresses';
+import type { ContentContainerData } from '../service/records';
+import { contentRequest, useFetch } from '../service/requests';
+
+/** Shows editors in a frame how embedded content looks. */
+export function DummyEmbeddedContentPlaceholder() {
+  const [container] = useFetch<ContentContainerData>(useGetContentUrl('embeddedTestContent'), contentRequest);
+  return <ScrollView style={styles.frame}><ContentContainer data={container} /></ScrollView>;
+}
+
+const { boxPadding, xxl } = theme.dimension.spacing;
+const styles = StyleSheet.create({
+  frame: { marginHorizontal: xxl.value, padding: boxPadding.value, borderWidth: 2, borderRadius: 4, borderColor: theme.palette.border.hex },
+});
