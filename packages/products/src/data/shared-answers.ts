@@ -1,49 +1,33 @@
-import useSWR, { mutate, type SWRConfiguration, unstable_serialize } from 'swr';
+import useSWR, { mutate, unstable_serialize } from 'swr';
 
 type Key = string | readonly unknown[];
 
-/** How long an answer counts as fresh. */
-export const freshFor = 60_000;
+const freshFor = 60_000;
 
-/** What was asked for, or has come, before a view that shows it. */
-interface Early { answer: Promise<unknown>; until: number }
-const early = new Map<string, Early>();
+/** Answers that are on their way or have just come. */
+const recent = new Map<string, { answer: Promise<unknown>; until: number }>();
 
-function keepEarly(key: Key, answer: Promise<unknown>, until: number) {
-  for (const [name, entry] of early) if (entry.until < Date.now()) early.delete(name);
-  const entry = { answer, until };
-  early.set(unstable_serialize(key), entry);
-  return entry;
-}
-
-function takeEarly(key: Key) {
+/** Joins a load that runs or has succeeded in the last minute, whoever started it. One that failed, or in part, is forgotten. */
+export function loadOnce<Answer>(key: Key, load: () => Promise<Answer>, isWhole: (answer: Answer) => boolean = () => true): Promise<Answer> {
+  for (const [name, { until }] of recent) if (until <= Date.now()) recent.delete(name);
   const name = unstable_serialize(key);
-  const entry = early.get(name);
-  early.delete(name);
-  return entry && entry.until >= Date.now() ? entry.answer : undefined;
-}
-
-/**
- * Loads before a view asks for the same key, which then takes the answer up. Callers share a load that runs or has just succeeded.
- * SWR's own preload would hand out a failure or a half answer until some view takes it up.
- */
-export function preload<Answer>(key: Key, load: () => Promise<Answer>, isWhole: (answer: Answer) => boolean = () => true): Promise<Answer> {
-  const shared = early.get(unstable_serialize(key));
-  if (shared && shared.until >= Date.now()) return shared.answer as Promise<Answer>;
+  const former = recent.get(name);
+  if (former) return former.answer as Promise<Answer>;
   const answer = load();
-  const entry = keepEarly(key, answer, Number.POSITIVE_INFINITY);
+  const entry = { answer, until: Number.POSITIVE_INFINITY };
+  recent.set(name, entry);
   answer.then(result => { entry.until = isWhole(result) ? Date.now() + freshFor : 0; }, () => { entry.until = 0; });
   return answer;
 }
 
-/** Hands an answer that came along with another one to the views that will ask for it. */
+/** Hands an answer to the views that show it, and to those that will, which then needn't wait. */
 export function share(key: Key, answer: unknown) {
-  keepEarly(key, Promise.resolve(answer), Date.now() + freshFor);
   void mutate(key, answer, { revalidate: false });
 }
 
-/** Tells which answer of the cache failed, so that it can be asked for anew. */
+/** Tells which answer failed, so that it can be asked for anew. */
 class LoadError extends Error {
+  readonly name = 'LoadError';
   readonly key: Key;
   constructor(key: Key, cause: unknown) {
     super(cause instanceof Error ? cause.message : String(cause), { cause });
@@ -51,18 +35,25 @@ class LoadError extends Error {
   }
 }
 
-/** For error boundaries: the cache would throw a kept failure again at every new try to draw. */
+/** Kept until an error boundary has taken them: React draws a failed view twice. */
+const failures = new Map<string, LoadError>();
+
+/** For the error boundaries around suspending views: the next try to draw asks anew. */
 export function forgetFailedLoad(error: unknown) {
-  if (error instanceof LoadError) void mutate(error.key, undefined, { revalidate: false });
+  if (error instanceof LoadError) failures.delete(unstable_serialize(error.key));
 }
 
-/** Reads an answer that all views with the same key share; without a key nothing is loaded. */
-export const useSharedAnswer = <Answer>(key: Key | undefined, load: () => Promise<Answer>, options?: SWRConfiguration<Answer>) =>
-  useSWR<Answer>(key, async () => {
-    if (!key) throw new Error('Nothing to load.');
-    try {
-      return await ((takeEarly(key) as Promise<Answer> | undefined) ?? load());
-    } catch (error) {
-      throw new LoadError(key, error);
-    }
-  }, options);
+const loadFirst = (key: Key, load: () => Promise<unknown>) => load().then(
+  answer => share(key, answer),
+  (error: unknown) => { failures.set(unstable_serialize(key), new LoadError(key, error)); },
+);
+
+/**
+ * Reads an answer that all views with the same key share; without a key nothing is loaded. The view waits for the first answer, and fails with it.
+ * SWR's own way to wait pauses the drawing at every such view, so that views that are drawn together would ask one after the other.
+ */
+export function useAnswer<Answer>(key: Key | undefined, load: () => Promise<Answer>) {
+  const result = useSWR<Answer, unknown>(key, load, { dedupingInterval: 0, revalidateOnFocus: false });
+  if (key && result.data === undefined) throw failures.get(unstable_serialize(key)) ?? loadFirst(key, load);
+  return result;
+}

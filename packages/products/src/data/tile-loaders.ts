@@ -2,24 +2,31 @@ import DataLoader from 'dataloader';
 import { getGlobalConfig, useGlobalConfig } from '@qv/core';
 import { mapServiceProductToTilePriceModel } from '../prices/map-prices';
 import { pdsClient, type ServiceAnswer } from './product-data-client';
-import { freshFor, preload, share, useSharedAnswer } from './shared-answers';
+import { loadOnce, share, useAnswer } from './shared-answers';
 import type { ProductTile, PurchaseHistoryTileData, TileProduct } from './tile-product';
 
 const mostPerRequest = 50;
 
-/** Tiles that are drawn together ask together, though the drawing pauses at each that has to wait. */
-const gatheringTime = 10;
+const unsent: (() => void)[] = [];
+let pause: ReturnType<typeof setTimeout> | undefined;
+
+/** React draws a long list of tiles with short breaks: the requests leave when nobody has asked for a moment. */
+function waitForMore() {
+  clearTimeout(pause);
+  pause = setTimeout(() => { for (const send of unsent.splice(0)) send(); }, 10);
+}
 
 /** Gathers single look-ups into few requests; a batch belongs to the country that it was asked for. */
 function createLookUp<Value>(fetchBatch: (country: string, wobs: number[]) => Promise<(wob: number) => Value>) {
   const loaders = new Map<string, DataLoader<number, Value>>();
   const createLoader = (country: string) => new DataLoader<number, Value>(
     async wobs => wobs.map(await fetchBatch(country, [...new Set(wobs)])),
-    { cache: false, maxBatchSize: mostPerRequest, batchScheduleFn: send => { setTimeout(send, gatheringTime); } },
+    { cache: false, maxBatchSize: mostPerRequest, batchScheduleFn: send => { unsent.push(send); } },
   );
   return (country: string, wob: number) => {
     const loader = loaders.get(country) ?? createLoader(country);
     loaders.set(country, loader);
+    waitForMore();
     return loader.load(wob);
   };
 }
@@ -63,46 +70,39 @@ function useCountry() {
 const getTileKey = (country: string, wob: number) => ['bffTile', wob, country] as const;
 const getTilesKey = (country: string, wobs: readonly number[]) => ['bffTiles', wobs, country] as const;
 
-const tileOptions = { suspense: true, dedupingInterval: freshFor, revalidateOnFocus: false };
+const loadTile = (country: string, wob: number) => loadOnce(getTileKey(country, wob), () => lookUpTile(country, wob));
 
 async function lookUpTiles(country: string, wobs: readonly number[]) {
-  const lookUps = await Promise.allSettled(wobs.map(wob => lookUpTile(country, wob)));
-  const tiles = lookUps.flatMap((lookUp, index) => {
-    const tile = lookUp.status === 'fulfilled' ? lookUp.value : null;
-    if (!tile) return [];
-    // Lists are mostly asked for to draw their products one by one.
-    share(getTileKey(country, wobs[index] as number), tile);
-    return [tile];
-  });
+  const lookUps = await Promise.allSettled(wobs.map(wob => loadTile(country, wob)));
+  const tiles = lookUps.flatMap(lookUp => (lookUp.status === 'fulfilled' && lookUp.value ? [lookUp.value] : []));
+  // Lists are mostly asked for to draw their products one by one.
+  for (const tile of tiles) share(getTileKey(country, tile.product.wob), tile);
   return { tiles, isWhole: lookUps.every(({ status }) => status === 'fulfilled') };
 }
+const loadTiles = (country: string, wobs: readonly number[]) =>
+  loadOnce(getTilesKey(country, wobs), () => lookUpTiles(country, wobs), ({ isWhole }) => isWhole);
 
 /** The tile of one article, null when the shop doesn't know it or its price. Suspends until it has loaded; a failed first load is thrown. */
 export function useTileByWob(wob: number | undefined) {
   const country = useCountry();
-  const { data: tile, error, isLoading } = useSharedAnswer(
-    wob ? getTileKey(country, wob) : undefined, () => lookUpTile(country, wob as number), tileOptions,
-  );
-  return { tile, error: error as unknown, isLoading };
+  const { data: tile, error, isLoading } = useAnswer(wob ? getTileKey(country, wob) : undefined, () => loadTile(country, wob as number));
+  return { tile, error, isLoading };
 }
 
 /** The tiles of a list in its order, less the articles that have none or couldn't be loaded. Suspends until they have loaded. */
 export function useTilesByWobs(wobs: readonly number[]) {
   const country = useCountry();
-  const { data, error, isLoading } = useSharedAnswer(getTilesKey(country, wobs), () => lookUpTiles(country, wobs), tileOptions);
-  return { tiles: data?.tiles ?? [], error: error as unknown, isLoading };
+  const { data, error, isLoading } = useAnswer(getTilesKey(country, wobs), () => loadTiles(country, wobs));
+  return { tiles: data?.tiles ?? [], error, isLoading };
 }
 
 /** The same outside of any view; the next view that asks for this list has its answer at once. */
-export async function preloadTilesByWobs(wobs: readonly number[]): Promise<ProductTile[]> {
-  const country = getGlobalConfig().localeCountry;
-  const { tiles } = await preload(getTilesKey(country, wobs), () => lookUpTiles(country, wobs), ({ isWhole }) => isWhole);
-  return tiles;
-}
+export const preloadTilesByWobs = async (wobs: readonly number[]): Promise<ProductTile[]> => (await loadTiles(getGlobalConfig().localeCountry, wobs)).tiles;
 
 /** What is known of an article that somebody bought; an empty record for an unknown one. Suspends until it has loaded; a failed first load is thrown. */
 export function usePurchaseHistoryProduct(wob: number) {
   const country = useCountry();
-  const { data: tile, error } = useSharedAnswer(['purchaseHistoryProducts', wob, country], () => lookUpPurchase(country, wob), { suspense: true });
-  return { tile, error: error as unknown };
+  const key = ['purchaseHistoryProducts', wob, country];
+  const { data: tile, error } = useAnswer(key, () => loadOnce(key, () => lookUpPurchase(country, wob)));
+  return { tile, error };
 }

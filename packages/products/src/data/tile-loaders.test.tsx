@@ -1,0 +1,132 @@
+import { memo, type ReactNode, Suspense } from 'react';
+import { Text, View } from 'react-native';
+import { render, screen } from '@testing-library/react-native';
+import { ErrorBoundary, startCore } from '@qv/core';
+import { complete, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import { initCategoryList } from '../start';
+import { forgetFailedLoad } from './shared-answers';
+import { preloadTilesByWobs, usePurchaseHistoryProduct, useTileByWob, useTilesByWobs } from './tile-loaders';
+
+const tiles = 'GET /products/product/:country/products/tiles/wobs/:wobs';
+const purchases = 'GET /products/product/:country/products/purchasehistory/wobs/:wobs';
+
+const product = (wob: number, country = 'DE') => ({ wob, gtin: wob, title: { tileHeadline: `Artikel ${wob}` }, price: { price: '1', priceLocalized: `1 ${country}` } });
+const answer = ({ params }: { params: Record<string, string> }) =>
+  ({ products: Object.fromEntries((params.wobs ?? '').split(',').map(wob => [wob, product(Number(wob), params.country)])) });
+
+/** The articles of every request for tiles. */
+const getRequests = (host: SimulatedHost) =>
+  host.calls('Network', 'GET').flatMap(([url]) => /tiles\/wobs\/(.*)/.exec(decodeURIComponent(String(url)))?.[1]?.split(',').map(Number).length ?? []);
+
+let nextWob = 1;
+/** Articles that no test has asked for: answers are kept for the life of the app. */
+const newWobs = (count: number) => Array.from({ length: count }, () => { nextWob += 1; return nextWob; });
+
+const Tile = memo(function Tile({ wob }: { wob: number }) {
+  const { tile } = useTileByWob(wob);
+  return <Text>{tile ? `${tile.product.wob} zu ${tile.price.price.current}` : `${wob} unbekannt`}</Text>;
+});
+const Place = ({ wob }: { wob: number }) => (
+  <ErrorBoundary fallback={<Text>{`${wob} gestört`}</Text>} onError={forgetFailedLoad}><Suspense fallback={<Text>{`${wob} lädt`}</Text>}><Tile wob={wob} /></Suspense></ErrorBoundary>
+);
+const Tiles = ({ wobs }: { wobs: number[] }) => wobs.map((wob, index) => <Place key={`${wob}-${index.toString()}`} wob={wob} />);
+const List = ({ wobs }: { wobs: number[] }) => <Tiles wobs={useTilesByWobs(wobs).tiles.map(tile => tile.product.wob)} />;
+const After = ({ first, wobs }: { first: number; wobs: number[] }) => (useTileByWob(first) ? <Tiles wobs={wobs} /> : null);
+function Purchase({ wob }: { wob: number }) {
+  const { tile } = usePurchaseHistoryProduct(wob);
+  return <Text>{`${wob}: ${tile?.price?.price.current}, ${tile?.partialProduct?.title.tileHeadline}`}</Text>;
+}
+const renderWaiting = (view: ReactNode) => render(<View><Suspense fallback={<Text>lädt</Text>}>{view}</Suspense></View>);
+const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
+
+beforeAll(() => {
+  startCore();
+  initCategoryList();
+});
+
+test('51 articles need two requests, also when their screen had to wait, and one that is shown twice is asked for once', async () => {
+  const host = startHost({ routes: { [tiles]: answer } });
+  const wobs = newWobs(51);
+  render(<Tiles wobs={wobs} />);
+  await screen.findByText(`${wobs.at(-1)} zu 1 DE`);
+  expect(getRequests(host)).toEqual([50, 1]);
+  expect(texts()).toEqual(wobs.map(wob => `${wob} zu 1 DE`));
+
+  host.forget();
+  const [first = 0, ...others] = newWobs(21);
+  renderWaiting(<After first={first} wobs={[...others, ...others]} />);
+  await screen.findAllByText(`${others.at(-1)} zu 1 DE`);
+  expect(getRequests(host)).toEqual([1, 20]);
+  expect(texts()).toHaveLength(40);
+});
+
+test('a new country means new prices, also on tiles that nobody else draws anew', async () => {
+  const host = startHost({ routes: { [tiles]: answer } });
+  const [wob = 0] = newWobs(1);
+  render(<Tiles wobs={[wob]} />);
+  await screen.findByText(`${wob} zu 1 DE`);
+  host.setLocale('cs-CZ');
+  expect(await screen.findByText(`${wob} zu 1 CZ`)).toBeOnTheScreen();
+});
+
+test.each([
+  ['a refused call', refuse(500), 'gestört'],
+  ['an answer with an error status', complete(500, { products: {} }), 'gestört'],
+  ['a refused "not found"', refuse(404), 'unbekannt'],
+  ['an answer that says "not found"', complete(404), 'unbekannt'],
+  ['a product without a price', ({ params }: { params: { wobs: string } }) => ({ products: { [params.wobs]: { ...product(1), price: {} } } }), 'unbekannt'],
+])('%s costs a tile its own place, and only a failure is tried again', async (_, reply, text) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const host = startHost({ routes: { [tiles]: answer } });
+  const [fine = 0, wob = 0] = newWobs(2);
+  await preloadTilesByWobs([fine]);
+  host.answer({ [tiles]: reply });
+  const { unmount } = render(<Tiles wobs={[fine, wob]} />);
+  expect(await screen.findByText(`${wob} ${text}`)).toBeOnTheScreen();
+  expect(screen.getByText(`${fine} zu 1 DE`)).toBeOnTheScreen();
+  unmount();
+  host.answer({ [tiles]: answer });
+  render(<Tiles wobs={[wob]} />);
+  expect(await screen.findByText(text === 'gestört' ? `${wob} zu 1 DE` : `${wob} unbekannt`)).toBeOnTheScreen();
+});
+
+test('a list keeps its order, leaves out what is missing, and spares its tiles another request', async () => {
+  const wobs = newWobs(3).reverse();
+  const host = startHost({ routes: { [tiles]: { products: { [wobs[2] ?? 0]: product(wobs[2] ?? 0), [wobs[0] ?? 0]: product(wobs[0] ?? 0) } } } });
+  renderWaiting(<List wobs={wobs} />);
+  await screen.findByText(`${wobs[0]} zu 1 DE`);
+  expect(texts()).toEqual([`${wobs[0]} zu 1 DE`, `${wobs[2]} zu 1 DE`]);
+  expect(getRequests(host)).toEqual([3]);
+});
+
+test('callers share a list while it loads and for a minute after it came whole; a failure is forgotten', async () => {
+  const host = startHost({ routes: { [tiles]: refuse(904) } });
+  const now = jest.spyOn(Date, 'now');
+  const wobs = newWobs(51);
+  const ask = async () => (await preloadTilesByWobs([...wobs])).length;
+  const countRequests = async (...calls: (() => unknown)[]) => {
+    host.forget();
+    for (const call of calls) await call();
+    return getRequests(host);
+  };
+
+  expect(await ask()).toBe(0);
+  host.answer({ [tiles]: (request: { params: Record<string, string> }) => (request.params.wobs?.includes(',') ? answer(request) : refuse(500)) });
+  expect(await Promise.all([ask(), ask()])).toEqual([50, 50]);
+  expect(getRequests(host)).toEqual([50, 1, 50, 1]);
+  host.answer({ [tiles]: answer });
+  expect(await countRequests(ask, ask)).toEqual([1]);
+  now.mockReturnValue(Date.now() + 61_000);
+  expect(await countRequests(ask, ask)).toEqual([50, 1]);
+  host.setLocale('de-AT');
+  expect(await countRequests(ask)).toEqual([50, 1]);
+  now.mockRestore();
+});
+
+test('a bought article is known in full, by its title or not at all', async () => {
+  const [full = 0, partial = 0, unknown = 0] = newWobs(3);
+  startHost({ routes: { [purchases]: { products: { [full]: product(full) }, partialProducts: { [partial]: { title: { tileHeadline: 'Badeöl' } } } } } });
+  renderWaiting([full, partial, unknown].map(wob => <Purchase key={wob} wob={wob} />));
+  await screen.findByText(/Badeöl/);
+  expect(texts()).toEqual([`${full}: 1 DE, undefined`, `${partial}: undefined, Badeöl`, `${unknown}: undefined, undefined`]);
+});
