@@ -1,0 +1,104 @@
+import { StyleSheet, Text, type ViewProps } from 'react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { startCore } from '@qv/core';
+import { theme } from '@qv/design-system';
+import { registerComposingModule } from '@qv/integration';
+import { type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import { registerStartScreen } from '../start';
+
+jest.useFakeTimers();
+startCore();
+registerStartScreen();
+
+const anna = { id: 'A', name: 'Anna', hasLumeno: false };
+const bela = { id: 'B', name: 'Béla', hasLumeno: false };
+
+const answers: Record<string, () => void> = {};
+registerComposingModule({ id: 'QVCartStore', renderComponent: () => <Text>Einkaufswagen</Text> });
+registerComposingModule({ id: 'CouponSlider', renderComponent: () => null });
+registerComposingModule({
+  id: 'QVAppOrderHistoryComponent',
+  renderComponent: ({ moduleData }) => moduleData.data?.orders && <Text>{moduleData.data.orders}</Text>,
+  fetcher: (_, { customerId = 'nobody' }) => new Promise(resolve => { answers[customerId] = () => resolve({ orders: customerId === 'nobody' ? '' : `Bestellungen von ${customerId}` }); }),
+});
+
+const wait = (millis = 0) => act(() => jest.advanceTimersByTimeAsync(millis));
+const answer = async (customerId: string) => { await act(async () => answers[customerId]?.()); await wait(); };
+
+async function open(surroundings: Parameters<typeof startHost>[0] = {}) {
+  const host = startHost(surroundings);
+  host.show('StartScreen');
+  await wait();
+  await answer(surroundings.customer?.id ?? 'nobody');
+  return host;
+}
+
+const modulesWithSpacing = () => screen.root.findAll(({ type, props }: { type: unknown; props: ViewProps }) =>
+  typeof type === 'string' && props.onStartShouldSetResponderCapture && StyleSheet.flatten(props.style)?.marginBottom === theme.dimension.spacing.betweenModules.value);
+
+test('modules that have nothing to show leave no gap, such as the welcome after a login', async () => {
+  const host = await open();
+  expect(screen.getByRole('button', { name: 'Jetzt anmelden' })).toBeTruthy();
+  expect(modulesWithSpacing()).toHaveLength(2);
+  host.logIn(bela);
+  expect(screen.queryByRole('button', { name: 'Jetzt anmelden' })).toBeNull();
+  expect(modulesWithSpacing()).toHaveLength(1);
+});
+
+test("shows the newest customer's page, whoever's data comes last", async () => {
+  const host = await open({ customer: anna });
+  expect(screen.getByText(`Bestellungen von ${anna.id}`)).toBeTruthy();
+  const lateAnswer = answers[anna.id];
+  host.logIn(bela);
+  expect(screen.queryByText(/Bestellungen/)).toBeNull();
+  await answer(bela.id);
+  await act(async () => lateAnswer?.());
+  expect(screen.getByText(`Bestellungen von ${bela.id}`)).toBeTruthy();
+});
+
+test('the card button shrinks to its icon 200 points down, and grows again on the way back', async () => {
+  const host = await open({ customer: anna });
+  const label = () => screen.getByText('Kundenkarte');
+  const scrollTo = async (y: number) => {
+    fireEvent.scroll(screen.getByText('Einkaufswagen'), { nativeEvent: { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 600 } } });
+    await wait(2000);
+  };
+  for (const [y, opacity] of [[199, 1], [200, 0], [199, 1]] as const) {
+    await scrollTo(y);
+    expect(StyleSheet.flatten(label().props.style).opacity).toBeCloseTo(opacity);
+  }
+  fireEvent.press(screen.getByRole('button', { name: 'Kundenkarte' }));
+  expect(host.calls('EventTracker', 'trackUserAction')).toContainEqual(['customercode', null, undefined, 'floating-button', false]);
+  expect(host.calls('Navigation', 'navigateToQRCode')).toHaveLength(1);
+});
+
+const reported = (host: SimulatedHost, action: string) => host.calls('EventTracker', 'trackUserAction').filter(([type]) => type === action).map(([, , , keyword]) => keyword);
+
+test('reports all modules in view whenever one comes or goes', async () => {
+  const host = await open();
+  host.logIn(anna);
+  const row = { item: { provider: { id: 'QVCartStore' } }, index: 2 };
+  fireEvent(screen.getByText('Einkaufswagen'), 'viewableItemsChanged', { changed: [row], viewableItems: [row] });
+  expect(reported(host, 'startpage_modules_visible')).toEqual(['{"isLoggedIn":true,"modules":[{"id":"QVCartStore","index":2}]}']);
+});
+
+test('reports the modules that are tapped, not those under a swipe', async () => {
+  const host = await open();
+  const touch = (phase: 'start' | 'move', pageX: number) =>
+    fireEvent(screen.getByText('Einkaufswagen'), `${phase}ShouldSetResponderCapture`, { nativeEvent: { pageX, pageY: 0 } });
+  touch('start', 0);
+  touch('move', 6);
+  await wait(1000);
+  touch('start', 0);
+  touch('move', 5);
+  await wait(1000);
+  expect(reported(host, 'startpage_module_clicked')).toEqual(['{"isLoggedIn":false,"id":"QVCartStore","index":2}']);
+});
+
+test('tells the host once that the phone went offline', async () => {
+  const host = await open();
+  host.setOnline(false);
+  host.setOnline(false);
+  expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
+  expect(host.calls('ErrorMessage', 'displayOfflineMessage')).toEqual([['startpage']]);
+});
