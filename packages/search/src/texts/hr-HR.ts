@@ -1,0 +1,6 @@
+import type { SearchTexts } from './de-DE';
+
+export const hrHR: SearchTexts = {
+  search: { searchLayerTitle: 'Pretraživanje' },
+  scanner: { open: 'Skeniraj barkod' },
+};

@@ -1,0 +1,6 @@
+import type { SearchTexts } from './de-DE';
+
+export const itIT: SearchTexts = {
+  search: { searchLayerTitle: 'Ricerca' },
+  scanner: { open: 'Scansiona il codice a barre' },
+};

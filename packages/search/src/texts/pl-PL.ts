@@ -1,0 +1,6 @@
+import type { SearchTexts } from './de-DE';
+
+export const plPL: SearchTexts = {
+  search: { searchLayerTitle: 'Wyszukiwanie' },
+  scanner: { open: 'Skanuj kod kreskowy' },
+};

@@ -1,0 +1,6 @@
+import type { SearchTexts } from './de-DE';
+
+export const slSI: SearchTexts = {
+  search: { searchLayerTitle: 'Iskanje' },
+  scanner: { open: 'Skeniraj črtno kodo' },
+};
