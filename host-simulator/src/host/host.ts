@@ -200,15 +200,16 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
       storeCsrfToken: token => memory.write('csrf-token', token),
     },
     Navigation: {
+      showStoreMode: () => { record('Navigation', 'showStoreMode', []); open('StoreMode', 'Marktmodus'); },
       start: (screenKey, title, payload) => { record('Navigation', 'start', [screenKey, title, payload]); open(screenKey, title, payload); },
       navigateBack: () => { record('Navigation', 'navigateBack', []); close(); },
       ...Object.fromEntries(
         ([
           ['navigateToDeepLink', 'Link'], ['navigateToLiveShopping', 'Live-Shopping'], ['navigateToLumeno', 'lumeno'], ['navigateToPayback', 'PAYBACK'],
           ['navigateToQRCode', 'Kundenkarte'], ['navigateToScanner', 'Scanner'], ['navigateToVevoVadEd', 'Scan & Go'],
-          ['navigateToScanGoCouponDetails', 'Coupon'], ['showStoreMode', 'Marktmodus'],
+          ['navigateToScanGoCouponDetails', 'Coupon'],
         ] as const).map(([name, title]) => [name, (...args: unknown[]) => { record('Navigation', name, args); open(name, title, args.length > 0 ? JSON.stringify(args) : undefined); }]),
-      ) as unknown as Omit<HostModules['Navigation'], 'start' | 'navigateBack'>,
+      ) as unknown as Omit<HostModules['Navigation'], 'start' | 'navigateBack' | 'showStoreMode'>,
     },
     ComposeNavigationModule: {
       navigate: (screenName, payload) => { record('ComposeNavigationModule', 'navigate', [screenName, payload]); open(screenName, '', payload); },
