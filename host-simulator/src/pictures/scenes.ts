@@ -28,6 +28,8 @@ export const sceneFormats = {
   search: { width: 800, height: 185, middle: 0.84, room: 0.27, tallest: 0.76, disc: 0.7 },
   /** The app lays banners out 600 wide from the top right corner and shows 160 of their height, more under long texts. */
   banner: { width: 600, height: 320, stage: { x: 234, y: 0, width: 366, height: 160 }, middle: 0.755, room: 0.46, tallest: 0.64 },
+  /** A banner without words. */
+  shelf: { width: 600, height: 320, stage: { x: 210, y: 0, width: 390, height: 160 }, middle: 0.5, room: 0.86, tallest: 0.66 },
 } satisfies Record<string, Format>;
 export type SceneFormat = keyof typeof sceneFormats;
 

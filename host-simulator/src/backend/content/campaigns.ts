@@ -93,6 +93,7 @@ const pureSeries = pictureSlider('qv pur: weniger ist mehr', [
 ]);
 
 const newPrices = [
+  bannerPicture({ ground: 'petrol', alt: '', wobs: [649007, 1289074, 544481, 479787, 835794, 169052] }),
   text(
     h2('Dauerhaft günstiger'),
     p('Über 400 Produkte kosten ab sofort weniger, und das ', strong('nicht nur für eine Woche'), '. Du erkennst sie am Zeichen ', a('qvLink://content/fennlo', 'qv fennlo'), '.'),
@@ -134,7 +135,6 @@ export const campaigns: Record<string, Page> = {
       picture: { ground: 'petrol', alt: 'Produkte im Regal', wobs: [251369, 409515, 655801] },
     }),
     { type: 'DummyEmbeddedContentPlaceholder', data: {} },
-    bannerPicture({ ground: 'petrol', alt: '', wobs: [328083, 820629, 1224451] }),
   ),
   embeddedTestContent: page('Vorschau', text(h2('Vorschau für Redaktionen'), p('So sieht ein Baustein aus, der in eine andere Seite eingebettet ist.'), ul('Text', 'Bilder', 'Teaser'))),
 };

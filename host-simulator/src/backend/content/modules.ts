@@ -6,7 +6,7 @@ export interface Module { type: string; data: object; query?: object }
 interface Words { headline?: string; subHeadline?: string }
 interface Picture { ground: Backdrop; alt: string; wobs: readonly number[] }
 
-const sizes = { teaser: [960, 480], square: [600, 600], banner: [600, 320] } as const satisfies Partial<Record<SceneFormat, readonly [number, number]>>;
+const sizes = { teaser: [960, 480], square: [600, 600], banner: [600, 320], shelf: [600, 320] } as const satisfies Partial<Record<SceneFormat, readonly [number, number]>>;
 
 /** The editors' system numbers whatever they write; here the words themselves give the number. */
 const numberOf = (words: string) => String([...words].reduce((sum, letter) => (sum * 31 + (letter.codePointAt(0) ?? 0)) % 900_000, 7) + 100_000);
@@ -18,8 +18,8 @@ function image({ ground, wobs }: Picture, format: keyof typeof sizes) {
   return { url: `/cms/servlet${new URL(sceneUrl({ ground, format, articles: wobs.map(wob => ({ wob })) })).pathname}`, width, height };
 }
 const pictureSet = (picture: Picture, format: keyof typeof sizes = 'teaser') => ({ landscape: { big: image(picture, format) }, alt: picture.alt });
-const bannerPictures = (picture: Picture) =>
-  ({ mobile: Object.fromEntries([1, 2, 3, 4].map(ratio => [`pixelRatio${ratio}x`, image(picture, 'banner')])) });
+const bannerPictures = (picture: Picture, format: keyof typeof sizes = 'banner') =>
+  ({ mobile: Object.fromEntries([1, 2, 3, 4].map(ratio => [`pixelRatio${ratio}x`, image(picture, format)])) });
 
 export const text = (...childNodes: Element[]): Module => ({ type: 'QVText', data: { text: { tagName: 'div', childNodes } } });
 export const invertedText = (...childNodes: Element[]): Module => ({ type: 'QVText', data: { text: { tagName: 'div', childNodes }, viewtype: 'Invertiert' } });
@@ -35,7 +35,7 @@ export const banner = ({ picture, ...data }: Words & Target & { picture: Picture
   type: 'QVBanner',
   data: { ...identity(data.headline ?? ''), viewtype: 'Cardlook', backgroundColor: backdrops[picture.ground].ground, bannerImages: { data: bannerPictures(picture) }, ...data },
 });
-export const bannerPicture = (picture: Picture): Module => ({ type: 'QVBannerPicture', data: bannerPictures(picture) });
+export const bannerPicture = (picture: Picture): Module => ({ type: 'QVBannerPicture', data: bannerPictures(picture, 'shelf') });
 
 interface Captioned { headline?: string; caption?: string; footnotes?: readonly Footnote[] }
 export const picture = ({ format, headline, caption, footnotes, ...shown }: Captioned & Picture & { format?: keyof typeof sizes }): Module =>

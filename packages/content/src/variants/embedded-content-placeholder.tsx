@@ -8,10 +8,11 @@ import { contentRequest, useFetch } from '../service/requests';
 /** Shows editors in a frame how embedded content looks. */
 export function DummyEmbeddedContentPlaceholder() {
   const [container] = useFetch<ContentContainerData>(useGetContentUrl('embeddedTestContent'), contentRequest);
-  return <ScrollView style={styles.frame}><ContentContainer data={container} /></ScrollView>;
+  return <ScrollView style={styles.frame} contentContainerStyle={styles.content}><ContentContainer data={container} /></ScrollView>;
 }
 
 const { boxPadding, xxl } = theme.dimension.spacing;
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: xxl.value, padding: boxPadding.value, borderWidth: 2, borderRadius: 4, borderColor: theme.palette.border.hex },
+  frame: { marginHorizontal: xxl.value, borderWidth: 2, borderRadius: 4, borderColor: theme.palette.border.hex },
+  content: { padding: boxPadding.value },
 });
