@@ -1,2 +1,1 @@
-/** The messages of the start page. */
-export function initializeStartPageMessageModule() {}
+export { initializeStartPageMessageModule } from './start';

@@ -1,0 +1,47 @@
+import { useCallback, useRef } from 'react';
+import { FlatList, Platform, StyleSheet, useWindowDimensions, type ViewToken } from 'react-native';
+import { theme } from '@qv/design-system';
+import { ListItemMessage } from './list-item-message';
+import { getNewlyViewableKeys, keyOfMessage, type MessageListProps } from './message-list';
+
+const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 200 };
+const onlyRow = ['slider'];
+
+export function MessageSlider({ messages, onSeen, onPress }: MessageListProps) {
+  const width = useWindowDimensions().width - 3 * margin;
+  const lastSeen = useRef<string>(undefined);
+
+  const onCardsChanged = useCallback((report: { changed: ViewToken[] }) => {
+    const keys = getNewlyViewableKeys(report);
+    if (keys.length === 0) return;
+    lastSeen.current = keys.at(-1);
+    onSeen(keys);
+  }, [onSeen]);
+  // The slider itself only knows what is in view from side to side: a card counts again when its row comes into view.
+  const onRowChanged = useCallback((report: { changed: ViewToken[] }) => {
+    if (lastSeen.current !== undefined && getNewlyViewableKeys(report).length > 0) onSeen([lastSeen.current]);
+  }, [onSeen]);
+
+  const slider = (
+    <FlatList
+      horizontal
+      data={messages}
+      keyExtractor={keyOfMessage}
+      onViewableItemsChanged={onCardsChanged}
+      viewabilityConfig={viewabilityConfig}
+      showsHorizontalScrollIndicator={false}
+      style={styles.slider}
+      renderItem={({ item, index }) => <ListItemMessage messageData={item} onPress={onPress} style={[styles.slide, index === 0 && styles.first, { width }]} />}
+    />
+  );
+  return <FlatList data={onlyRow} keyExtractor={row => row} onViewableItemsChanged={onRowChanged} renderItem={() => slider} />;
+}
+
+const margin = theme.dimension.spacing.screenHorizontal.value;
+
+const styles = StyleSheet.create({
+  // The cards keep room for their shadows; on iOS these may reach over the edge.
+  slider: { marginVertical: -10, ...(Platform.OS === 'ios' && { overflow: 'visible' }) },
+  slide: { marginRight: margin },
+  first: { marginLeft: margin },
+});

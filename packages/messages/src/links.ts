@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+import { Navigator, RaZavoDuridid } from '@qv/core';
+import type { LinkProvider } from '@qv/integration';
+
+const LUMENO_LINK_PATTERN = 'qvLink://lumeno';
+const PAYBACK_LINK_PATTERN = 'qvLink://payback';
+const AUTHENTICATED_CONTENT_LINK_PATTERN = 'qvLink://loggedin/(.*)';
+const APP_SETTINGS_LINK_PATTERN = 'qvLink://appSettings';
+
+const webAddress = /^https?:\/\/[^\s/?#]/i;
+
+/** Only web pages may open with the customer's login: a `file:` or `javascript:` address is an address as well. */
+function navigateToAuthenticatedContentLink(_link: string, [, address = '']: RegExpMatchArray) {
+  if (webAddress.test(address)) RaZavoDuridid.openAuthenticatedContentLink(address, '', () => {});
+}
+
+export const messageLinkProviders: LinkProvider[] = [
+  { pattern: LUMENO_LINK_PATTERN, followLink: () => Navigator.navigateToLumeno() },
+  { pattern: PAYBACK_LINK_PATTERN, followLink: () => Navigator.navigateToPayback() },
+  { pattern: AUTHENTICATED_CONTENT_LINK_PATTERN, followLink: navigateToAuthenticatedContentLink },
+  { pattern: APP_SETTINGS_LINK_PATTERN, followLink: () => { Linking.openSettings().catch(() => {}); } },
+];

@@ -1,0 +1,29 @@
+import { AuthorizationMode, fetch } from '@qv/core';
+import type { CustomerContext } from '@qv/integration';
+import { getMessengerAddress } from './address';
+import { logger } from './logging';
+import type { StartPageMessagesResponse } from './messages';
+import { areNotificationsAllowed } from './notification-permission';
+
+const subsystem = 'vtk-fetching';
+
+/** Messages for the customer who is logged in; without any the start page does without this module. */
+export async function MessagingFetcherService(
+  query: { abTestGroup?: string } | undefined, { isLoggedIn, hasLumeno, paybackAccountId }: CustomerContext,
+): Promise<StartPageMessagesResponse | null> {
+  const hasNotifications = await areNotificationsAllowed().catch(error => {
+    logger.warn(`Could not check notification permissions status: ${error}`, subsystem);
+    return false;
+  });
+  if (!isLoggedIn) return null;
+  try {
+    const parameters = [`hasLQ=${Boolean(hasLumeno)}`, `hasPB=${Boolean(paybackAccountId)}`, `hasPOI=${hasNotifications}`];
+    if (query?.abTestGroup) parameters.push(`abTestGroup=${encodeURIComponent(query.abTestGroup)}`);
+    const response = await fetch(getMessengerAddress(`messages?${parameters.join('&')}`), { authorizationMode: AuthorizationMode.conditional });
+    const body: StartPageMessagesResponse = await response.json();
+    return response.status === 200 ? body : null;
+  } catch (error) {
+    logger.error(`Error fetching startpage messages: ${error}`, subsystem);
+    return null;
+  }
+}
