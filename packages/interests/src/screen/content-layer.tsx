@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button, Heading, Layer, Loading, Text, theme } from '@qv/design-system';
+import { type ComposingModuleConfig, useRenderConfigWithFetchedData } from '@qv/integration';
+import { t } from '../texts/translations';
+
+const dataUsage: ComposingModuleConfig[] = [{ type: 'ContentContainer', query: { identifier: 'Interessen_dataUsage' } }];
+// The content is the same for everybody who gets to this screen.
+const loginState = { isLoggedIn: true };
+
+const isEmpty = ({ data = {} }: ComposingModuleConfig) => Object.keys(data).length === 0;
+
+function ContentListRenderer({ moduleList, noContent }: { moduleList: readonly ComposingModuleConfig[]; noContent: () => void }) {
+  const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState });
+  const lacksContent = entries.some(({ config }) => isEmpty(config));
+  useEffect(() => { if (lacksContent) noContent(); }, [lacksContent, noContent]);
+
+  if (isLoading) return <Loading />;
+  if (entries.length === 0) return null;
+  return (
+    <ScrollView style={styles.content}>
+      {entries.map(({ config, provider: { renderComponent: Module } }) => !isEmpty(config) && <Module key={config.type} moduleData={config} />)}
+    </ScrollView>
+  );
+}
+
+function NoContent() {
+  return (
+    <View style={styles.noContent}>
+      <Heading style={styles.headline}>{t('layer.noContentHeader')}</Heading>
+      <Text>{t('layer.noContentText')}</Text>
+    </View>
+  );
+}
+
+/** What the chain does with the customer's choice, in the words of its editors. */
+export function ContentLayer({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const [hasNoContent, setHasNoContent] = useState(false);
+  const noContent = useCallback(() => setHasNoContent(true), []);
+  return (
+    <Layer open={isOpen} onClose={onClose}>
+      <View style={styles.column}>
+        <View style={styles.upper}>{hasNoContent ? <NoContent /> : <ContentListRenderer moduleList={dataUsage} noContent={noContent} />}</View>
+        <Button accessibilityLabel="close" onPress={onClose}>{t('layer.closeButton')}</Button>
+      </View>
+    </Layer>
+  );
+}
+
+const { bottomH1, spacingNext, xl, xxl } = theme.dimension.spacing;
+
+const styles = StyleSheet.create({
+  column: { flex: 1, padding: spacingNext.s.value },
+  upper: { flex: 1, marginBottom: spacingNext.s.value },
+  content: { marginTop: xl.value },
+  noContent: { marginTop: xxl.value },
+  headline: { marginBottom: bottomH1.value },
+});

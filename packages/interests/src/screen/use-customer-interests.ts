@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { debounce, ErrorMessage, getLoginState, getSessionKey, rememberSession, TemporaryOverlayStyle, useLoad } from '@qv/core';
+import { type CustomerInterest, fetchCustomerInterests, updateInterests, waitForUpdates } from '../service/interests';
+import { t } from '../texts/translations';
+
+async function loadInterests() {
+  if (!await getLoginState()) throw new Error('Nobody is logged in.');
+  // Changes from before the screen was last closed may still be on their way.
+  await waitForUpdates();
+  return fetchCustomerInterests();
+}
+
+export function useFetchCustomerInterests() {
+  const { data: interests, error, loading: isLoading, reload } = useLoad(loadInterests, []);
+  return { interests, error, isLoading, reload };
+}
+
+/** Saves the customer's choice; the newest save decides whether it counts as failed, and tells the customer when it went well. */
+export function useUpdateCustomerInterests() {
+  const [failure, setFailure] = useState<{ error: unknown; session: string }>();
+  const saves = useRef(0);
+
+  const update = async (interests: readonly CustomerInterest[]) => {
+    saves.current += 1;
+    const save = saves.current;
+    const stillTheirs = rememberSession();
+    const isNewest = () => save === saves.current && stillTheirs();
+    setFailure(undefined);
+    try {
+      await updateInterests(interests);
+      if (!isNewest()) return;
+      debounce(() => {
+        if (isNewest()) ErrorMessage.displayTemporary('InterestsPage', t('notifications.success'), TemporaryOverlayStyle.Success);
+      }, 500);
+    } catch (error) {
+      if (isNewest()) setFailure({ error, session: getSessionKey() });
+    }
+  };
+  return { error: failure?.session === getSessionKey() ? failure.error : undefined, update };
+}

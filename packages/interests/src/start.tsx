@@ -1,0 +1,26 @@
+import { ConnectionChecker, onHostEvent, once, registerComponent, Screen, serviceAddresses, UrlProvider } from '@qv/core';
+import { registerComposingModule } from '@qv/integration';
+import { Dashboard } from './card/dashboard';
+import { clearStorage } from './card/device-flags';
+import { getInterests } from './card/eligibility';
+import { InterestsPage } from './screen/interests-page';
+import { INTERESTS_URL_KEY } from './service/interests';
+import { initInterests18n } from './texts/translations';
+
+const INTERESTS_IDENTIFIER = 'QVAppInterestsComponent';
+
+/** Texts, addresses and the clean-up at logout. */
+export const startInterests = once(() => {
+  onHostEvent('Login', 'EventLogout', clearStorage);
+  UrlProvider.registerUrl(INTERESTS_URL_KEY, serviceAddresses[INTERESTS_URL_KEY]);
+  initInterests18n();
+});
+
+const registerInterestsScreenComponent = () =>
+  registerComponent('InterestsScreen', () => <ConnectionChecker><Screen><InterestsPage /></Screen></ConnectionChecker>);
+
+/** The card of the start page and "InterestsScreen". */
+export const initializeInterestsModule = once(() => {
+  registerComposingModule({ id: INTERESTS_IDENTIFIER, renderComponent: Dashboard, fetcher: getInterests });
+  registerInterestsScreenComponent();
+});
