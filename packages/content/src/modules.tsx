@@ -46,7 +46,8 @@ const modules: Record<string, Draw> = {
 
 /** What other screens can embed; the modules in it fail one by one. */
 const containers: Record<string, Draw> = {
-  StartPageContentContainer: item => <StartPageContentContainer moduleData={item} />,
+  // Called, not drawn: the start page leaves out a module that yields nothing.
+  StartPageContentContainer: item => StartPageContentContainer({ moduleData: item }),
   ContentContainer: item => <ContentContainer data={item.data} />,
 };
 

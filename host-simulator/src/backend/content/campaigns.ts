@@ -1,7 +1,7 @@
 import {
   accordion, banner, bannerPicture, bannerSlider, button, footnote, type Page, page, picture, pictureGroup, pictureSlider, teaser, teaserGroup, teaserSlider, text,
 } from './modules';
-import { a, checks, h2, p, phone, strong, ul } from './rich-text';
+import { a, checks, h2, p, phone, strong } from './rich-text';
 
 const whileStocksLast = footnote('solange-vorrat', p('Solange der Vorrat reicht. Abgabe nur in haushaltsüblichen Mengen.'));
 const readyInTwoHours = footnote(
@@ -136,5 +136,5 @@ export const campaigns: Record<string, Page> = {
     }),
     { type: 'DummyEmbeddedContentPlaceholder', data: {} },
   ),
-  embeddedTestContent: page('Vorschau', text(h2('Vorschau für Redaktionen'), p('So sieht ein Baustein aus, der in eine andere Seite eingebettet ist.'), ul('Text', 'Bilder', 'Teaser'))),
+  embeddedTestContent: page('Rückgabe', text(h2('Leer? Bring es zurück'), p('In jedem qv-Markt steht eine Box für leere Tiegel, Tuben und Pumpspender. Daraus werden neue Verpackungen.'))),
 };
