@@ -49,7 +49,7 @@ export const csCZ: ProductTexts = {
     label: 'Cena za kus',
     footnote: {
       noDeliveryToStoreHint: 'Do prodejny qv nedoručujeme.',
-      noDiscountHint: 'Neplatí na něj slevy ani kupony.',
+      noDiscountHint: 'Na tento produkt neplatí slevy ani kupony.',
       noScoreHint: 'Za tento produkt nezískáte body qv aurelle.',
     },
     shippingCosts: { title: 'Poštovné a balné', description: 'Všechny ceny jsou včetně DPH, bez <linking>poštovného a balného</linking>.' },

@@ -49,7 +49,7 @@ export const huHU: ProductTexts = {
     label: 'Darabár',
     footnote: {
       noDeliveryToStoreHint: 'qv üzletbe nem szállítható.',
-      noDiscountHint: 'Kedvezmények és kuponok nem érvényesek rá.',
+      noDiscountHint: 'Erre a termékre nem érvényesek a kedvezmények és a kuponok.',
       noScoreHint: 'Ezért a termékért nem jár qv aurelle pont.',
     },
     shippingCosts: { title: 'Szállítási díj', description: 'Az árak az áfát tartalmazzák, a <linking>szállítási díjat</linking> nem.' },

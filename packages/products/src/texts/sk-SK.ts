@@ -49,7 +49,7 @@ export const skSK: ProductTexts = {
     label: 'Cena za kus',
     footnote: {
       noDeliveryToStoreHint: 'Do qv predajne nedoručujeme.',
-      noDiscountHint: 'Neplatia naň zľavy ani kupóny.',
+      noDiscountHint: 'Na tento produkt neplatia zľavy ani kupóny.',
       noScoreHint: 'Za tento produkt nezískate body qv aurelle.',
     },
     shippingCosts: { title: 'Náklady na doručenie', description: 'Všetky ceny sú vrátane DPH, bez <linking>nákladov na doručenie</linking>.' },

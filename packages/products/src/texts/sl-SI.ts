@@ -49,7 +49,7 @@ export const slSI: ProductTexts = {
     label: 'Cena za kos',
     footnote: {
       noDeliveryToStoreHint: 'Dostava v qv prodajalno ni mogoča.',
-      noDiscountHint: 'Popusti in kuponi zanj ne veljajo.',
+      noDiscountHint: 'Popusti in kuponi za ta izdelek ne veljajo.',
       noScoreHint: 'Za ta izdelek ne prejmete točk qv aurelle.',
     },
     shippingCosts: { title: 'Stroški dostave', description: 'Vse cene vključujejo DDV, <linking>stroškov dostave</linking> pa ne.' },
