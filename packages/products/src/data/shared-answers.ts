@@ -29,16 +29,22 @@ export function share(key: Key, answer: unknown) {
 class LoadError extends Error {
   readonly name = 'LoadError';
   readonly key: Key;
+  readonly until = Date.now() + 2000;
   constructor(key: Key, cause: unknown) {
     super(cause instanceof Error ? cause.message : String(cause), { cause });
     this.key = key;
   }
 }
 
-/** Kept until an error boundary has taken them: React draws a failed view twice. */
+/** For the views that waited. They are drawn more than once before an error boundary takes over; views that come later ask anew. */
 const failures = new Map<string, LoadError>();
 
-/** For the error boundaries around suspending views: the next try to draw asks anew. */
+function getFailure(key: Key) {
+  const failure = failures.get(unstable_serialize(key));
+  return failure && failure.until > Date.now() ? failure : undefined;
+}
+
+/** For the error boundaries around suspending views: another try to draw then asks anew at once. */
 export function forgetFailedLoad(error: unknown) {
   if (error instanceof LoadError) failures.delete(unstable_serialize(error.key));
 }
@@ -48,12 +54,15 @@ const loadFirst = (key: Key, load: () => Promise<unknown>) => load().then(
   (error: unknown) => { failures.set(unstable_serialize(key), new LoadError(key, error)); },
 );
 
+/** `loadOnce` decides what is fresh, so SWR needs no timers of its own. */
+export const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocus: false };
+
 /**
  * Reads an answer that all views with the same key share; without a key nothing is loaded. The view waits for the first answer, and fails with it.
  * SWR's own way to wait pauses the drawing at every such view, so that views that are drawn together would ask one after the other.
  */
 export function useAnswer<Answer>(key: Key | undefined, load: () => Promise<Answer>) {
-  const result = useSWR<Answer, unknown>(key, load, { dedupingInterval: 0, revalidateOnFocus: false });
-  if (key && result.data === undefined) throw failures.get(unstable_serialize(key)) ?? loadFirst(key, load);
+  const result = useSWR<Answer, unknown>(key, load, answerOptions);
+  if (key && result.data === undefined) throw getFailure(key) ?? loadFirst(key, load);
   return result;
 }

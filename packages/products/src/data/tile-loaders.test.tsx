@@ -90,6 +90,18 @@ test.each([
   expect(await screen.findByText(text === 'gestört' ? `${wob} zu 1 DE` : `${wob} unbekannt`)).toBeOnTheScreen();
 });
 
+test('a failure that comes when its view is gone reaches no later one', async () => {
+  const host = startHost({ routes: { [tiles]: refuse(500) } });
+  const [wob = 0] = newWobs(1);
+  render(<Tiles wobs={[wob]} />).unmount();
+  await new Promise(resolve => { setTimeout(resolve, 50); });
+  host.answer({ [tiles]: answer });
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
+  render(<Tiles wobs={[wob]} />);
+  expect(await screen.findByText(`${wob} zu 1 DE`)).toBeOnTheScreen();
+  now.mockRestore();
+});
+
 test('a list keeps its order, leaves out what is missing, and spares its tiles another request', async () => {
   const wobs = newWobs(3).reverse();
   const host = startHost({ routes: { [tiles]: { products: { [wobs[2] ?? 0]: product(wobs[2] ?? 0), [wobs[0] ?? 0]: product(wobs[0] ?? 0) } } } });

@@ -1,9 +1,10 @@
 import DataLoader from 'dataloader';
-import { getGlobalConfig, useGlobalConfig } from '@qv/core';
+import { getGlobalConfig } from '@qv/core';
 import { mapServiceProductToTilePriceModel } from '../prices/map-prices';
 import { pdsClient, type ServiceAnswer } from './product-data-client';
 import { loadOnce, share, useAnswer } from './shared-answers';
 import type { ProductTile, PurchaseHistoryTileData, TileProduct } from './tile-product';
+import { useCountry } from './use-country';
 
 const mostPerRequest = 50;
 
@@ -61,12 +62,7 @@ const lookUpPurchase = createLookUp(async (country, wobs) => {
   return (wob): PurchaseHistoryTileData => ({ product: products?.[wob], partialProduct: partialProducts?.[wob], price: toPriceModel(products?.[wob]) });
 });
 
-/** Prices and currencies are the country's, so its code is part of every key. Follows the country, also in tiles that are drawn only for a new article. */
-function useCountry() {
-  useGlobalConfig();
-  return getGlobalConfig().localeCountry;
-}
-
+// Prices and currencies are the country's, so its code is part of every key.
 const getTileKey = (country: string, wob: number) => ['bffTile', wob, country] as const;
 const getTilesKey = (country: string, wobs: readonly number[]) => ['bffTiles', wobs, country] as const;
 
@@ -85,15 +81,15 @@ const loadTiles = (country: string, wobs: readonly number[]) =>
 /** The tile of one article, null when the shop doesn't know it or its price. Suspends until it has loaded; a failed first load is thrown. */
 export function useTileByWob(wob: number | undefined) {
   const country = useCountry();
-  const { data: tile, error, isLoading } = useAnswer(wob ? getTileKey(country, wob) : undefined, () => loadTile(country, wob as number));
-  return { tile, error, isLoading };
+  const { data: tile, error } = useAnswer(wob ? getTileKey(country, wob) : undefined, () => loadTile(country, wob as number));
+  return { tile, error };
 }
 
 /** The tiles of a list in its order, less the articles that have none or couldn't be loaded. Suspends until they have loaded. */
 export function useTilesByWobs(wobs: readonly number[]) {
   const country = useCountry();
-  const { data, error, isLoading } = useAnswer(getTilesKey(country, wobs), () => loadTiles(country, wobs));
-  return { tiles: data?.tiles ?? [], error, isLoading };
+  const { data, error } = useAnswer(getTilesKey(country, wobs), () => loadTiles(country, wobs));
+  return { tiles: data?.tiles ?? [], error };
 }
 
 /** The same outside of any view; the next view that asks for this list has its answer at once. */

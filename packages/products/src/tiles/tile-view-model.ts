@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { throttle } from '@qv/core';
 import { getTileEmbedding, type TileContext, type TileEmbeddingProps, type TilePlacement, type TrackingProduct } from '@qv/integration';
 import type { ColorVariant, Eyecatcher, InfoHint, ProductTile, TileProduct, TileVariants } from '../data/tile-product';
@@ -94,7 +94,7 @@ function describe({ product, price }: ProductTile, { topRight, context, tracking
       rating: draw('rating', { ...embedded, ...rating }),
       bottom: draw('bottom', embedded),
       callToAction: draw('callToAction', embedded),
-      topRight: [...(topRight ? [topRight] : []), ...draw('topRight', embedded)],
+      topRight: [...(topRight ? [createElement(Fragment, { key: 'caller' }, topRight)] : []), ...draw('topRight', embedded)],
       coupon: draw('coupon', embedded),
       accessibilityLabel: label.join(', '),
       accessibilityHint: getTranslation('tile.a11y.hint'),

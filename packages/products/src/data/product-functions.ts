@@ -1,0 +1,58 @@
+import { AuthorizationMode, fetch, getGlobalConfig, UrlProvider } from '@qv/core';
+import {
+  createTrackingProduct, type FoundProduct, type ProductLookupOptions, registerFilterExistingWobs, registerGetProducts, registerGetProductsByGtins,
+  registerGetShoppingListShareableProducts, registerUseProductsByWobs, type ShareableProduct, type TrackableProduct,
+} from '@qv/integration';
+import { withNonBreakingSpace } from '../texts/non-breaking-space';
+import { getTrackingProduct } from '../tiles/tile-view-model';
+import { preloadTilesByWobs, useTilesByWobs } from './tile-loaders';
+import type { ProductTile } from './tile-product';
+
+type Numbers = string | number | readonly (string | number)[];
+
+/** Whatever separates the numbers of a text is left out. */
+export function idsToArray(ids: Numbers): string[] {
+  if (typeof ids === 'string') return ids.match(/\d+/g) ?? [];
+  return typeof ids === 'number' ? [String(ids)] : ids.map(String);
+}
+
+interface ProductQuery extends ProductLookupOptions { gtins: Numbers }
+
+const enrichProduct = (product: TrackableProduct & { wob: number; gtin: number }): FoundProduct => ({ ...product, trackingProduct: createTrackingProduct(product) });
+
+/** Products as the service describes them for the wanted view, in its order. */
+export async function fetchProductsByGtins({ gtins, view, purchasableOnly, hideRestrictedSpecialOffer }: ProductQuery): Promise<FoundProduct[]> {
+  const options = Object.entries({ view, purchasableOnly, hideRestrictedSpecialOffer }).filter(([, value]) => value !== undefined);
+  const address = `${UrlProvider.readUrl('product')}/product/${getGlobalConfig().localeCountry.toLowerCase()}/products/gtins`;
+  const response = await fetch(`${address}/${idsToArray(gtins).map(encodeURIComponent).join(',')}`, {
+    authorizationMode: AuthorizationMode.none, queryParams: Object.fromEntries(options.map(([name, value]) => [name, String(value)])),
+  });
+  const products: unknown = response.ok && await response.json();
+  if (!Array.isArray(products)) throw new Error(`The product data service answered ${response.status} without a list`);
+  return products.map(enrichProduct);
+}
+
+const getProductsByGtins = (gtins: Numbers, options?: ProductLookupOptions) => fetchProductsByGtins({ ...options, gtins });
+
+const toFoundProduct = (tile: ProductTile): FoundProduct => ({ wob: tile.product.wob, gtin: tile.product.gtin, trackingProduct: getTrackingProduct(tile) });
+
+const getProducts = async (wobs: readonly number[]) => (await preloadTilesByWobs(wobs)).map(toFoundProduct);
+const useProductsByWobs = (wobs: readonly number[]) => ({ products: useTilesByWobs(wobs).tiles.map(toFoundProduct) });
+
+async function filterExistingWobs(wobs: readonly number[], { hasImage = false } = {}): Promise<number[]> {
+  const tiles = await preloadTilesByWobs(wobs);
+  const existing = new Set(tiles.flatMap(({ product }) => (!hasImage || product.images?.length ? [product.wob] : [])));
+  return wobs.filter(wob => existing.has(wob));
+}
+
+const getTitleAndBrandNameByWobs = async (wobs: readonly number[]): Promise<ShareableProduct[]> =>
+  (await preloadTilesByWobs(wobs)).map(({ product }) => ({ title: withNonBreakingSpace(product.title.tileHeadline ?? ''), brandName: product.trackingData?.brand }));
+
+/** Looks products up for the other features. */
+export function registerProductFunctions() {
+  registerGetProductsByGtins(getProductsByGtins);
+  registerUseProductsByWobs(useProductsByWobs);
+  registerFilterExistingWobs(filterExistingWobs);
+  registerGetShoppingListShareableProducts(getTitleAndBrandNameByWobs);
+  registerGetProducts(getProducts);
+}
