@@ -72,6 +72,17 @@ describe('a composed page', () => {
     expect(shown()).toBe('offers …');
   });
 
+  test('that only knows that somebody is logged in loads again for the next customer', async () => {
+    const host = startHost();
+    render(<Page loginState={{ isLoggedIn: true }} />);
+    await answer('nobody', 'orders of A');
+    host.logOut();
+    host.logIn({ id: 'B', name: 'Béla', hasLumeno: false });
+    expect(shown()).toBe('empty …');
+    await answer('nobody', 'orders of B');
+    expect(shown()).toBe('orders of B');
+  });
+
   test('ends its loading when a login comes after the properties that tell of it', async () => {
     const host = startHost();
     render(<Page loginState={a} />);

@@ -1,19 +1,14 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { createLoader, getCustomerSession } from '@qv/core';
+import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { createLoader, getCustomerSession, subscribeSession } from '@qv/core';
 import { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './load-modules';
 import type { ComposingModuleConfig, CustomerContext } from './modules';
 
-interface Owner extends CustomerContext { session: number }
-interface Loaded<Config extends ComposingModuleConfig> {
-  entries: FetchedRenderConfig<Config>[];
-  owner: Owner;
-}
+/** Whose data a page holds. Nobody's when it was loaded for a guest: such a page may stay while the next one loads. */
+type Owner = string | number | undefined;
 
-/** A page that a logged-in customer's data went into is for that customer only; any other page may stay while the next one loads. */
-export function mayStillSee(owner: Owner, now: Owner): boolean {
-  if (!owner.isLoggedIn) return true;
-  if (!now.isLoggedIn) return false;
-  return owner.customerId || now.customerId ? owner.customerId === now.customerId : owner.session === now.session;
+function useOwner({ isLoggedIn, customerId }: CustomerContext): Owner {
+  const session = useSyncExternalStore(subscribeSession, getCustomerSession);
+  return isLoggedIn ? customerId || session : undefined;
 }
 
 export interface RenderConfigOptions<Config extends ComposingModuleConfig> {
@@ -33,7 +28,8 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
   const customer = useMemo(
     () => ({ isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno }), [isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno],
   );
-  const [loaded, setLoaded] = useState<Loaded<Config>>();
+  const owner = useOwner(customer);
+  const [loaded, setLoaded] = useState<{ entries: FetchedRenderConfig<Config>[]; owner: Owner }>();
   const [isLoading, setIsLoading] = useState(true);
   const startLoad = useRef<() => void>(undefined);
 
@@ -45,7 +41,7 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
         return loadRenderConfigAndFetchData(config, customer);
       },
       onResult: entries => {
-        setLoaded({ entries, owner: { ...customer, session: getCustomerSession() } });
+        setLoaded({ entries, owner });
         setIsLoading(false);
       },
       onError: error => {
@@ -59,9 +55,9 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
       startLoad.current = undefined;
       loader.stop();
     };
-  }, [config, customer, onReload]);
+  }, [config, customer, owner, onReload]);
 
   const reload = useCallback(() => startLoad.current?.(), []);
-  const isTheirs = loaded && mayStillSee(loaded.owner, { ...customer, session: getCustomerSession() });
-  return [isTheirs ? loaded.entries : nothing, isLoading, reload];
+  const mayStay = loaded && (loaded.owner === undefined || loaded.owner === owner);
+  return [mayStay ? loaded.entries : nothing, isLoading, reload];
 }
