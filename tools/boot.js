@@ -51,6 +51,7 @@ function start(file, createHost) {
   const fail = error => { errors.push(error); console.error(error); return true; };
   const context = {
     console, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate, queueMicrotask, performance,
+    requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16), cancelAnimationFrame: clearTimeout,
     nativePerformanceNow: () => performance.now(), nativeLoggingHook: (message, level) => level > 1 && console.error(message),
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? nativeModule(name) : undefined) }),
     __turboModuleProxy: nativeModule, nativeFabricUIManager: createRenderer(set => { tree = set; }),

@@ -1,4 +1,5 @@
-import { addTexts, getTranslation, i18n, startTranslations } from './translations';
+import { i18n } from './runtime';
+import { addTexts, getTranslation, startTranslations } from './translations';
 
 test('a text follows the language, falls back to German, and has the right plural form', async () => {
   startTranslations();

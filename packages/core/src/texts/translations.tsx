@@ -1,4 +1,4 @@
-import { createInstance, type i18n as I18n, type ResourceLanguage } from 'i18next';
+import type { ResourceLanguage } from 'i18next';
 import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
 import { changeDesignSystemLanguage } from '@qv/design-system';
@@ -6,6 +6,7 @@ import { subscribeGlobalConfig } from '../config/global-config';
 import { deepEqual } from './deep-equal';
 import { FALLBACK_LOCALE, type Locale } from './locales';
 import { initIntlPolyfill } from './plural-rules';
+import { i18n } from './runtime';
 
 /** Texts by key; a key may name a group of further texts. */
 export interface TextBundle { [key: string]: string | TextBundle }
@@ -29,8 +30,6 @@ export type TextOptions = Record<string, unknown> & { count?: number };
 
 /** Where each locale's bundle comes from; it is evaluated when the locale is first needed. */
 export type TextSources = Partial<Record<Locale, () => object>>;
-
-export const i18n: I18n = createInstance();
 
 const sources = new Map<string, TextSources>();
 
@@ -92,15 +91,6 @@ export function registerTranslations(...registrations: readonly TranslationRegis
 
 export function startTranslations() {
   initIntlPolyfill();
-  void i18n.init({
-    initAsync: false,
-    showSupportNotice: false,
-    fallbackLng: FALLBACK_LOCALE,
-    load: 'currentOnly',
-    resources: {},
-    interpolation: { escapeValue: false },
-    react: { useSuspense: false },
-  });
   // First of all listeners: features read texts in theirs.
   subscribeGlobalConfig(({ locale }) => {
     void i18n.changeLanguage(locale);
