@@ -20,10 +20,10 @@ type IssuedKey = Omit<AlgoliaApiKey, 'type'>;
 let cached: { key: AlgoliaApiKey; session: number } | undefined;
 let running: { isLoggedIn: boolean; session: number; key: Promise<AlgoliaApiKey | null> } | undefined;
 
-/** A personal key ends with the session that it was issued in; an anonymous one belongs to the phone. */
-const getCachedKey = () => (cached?.key.type === 'personal' && cached.session !== getCustomerSession() ? undefined : cached?.key);
+/** A key ends with the session that it was issued in: a guest's must not hide what the search knows of the customer who logs in. */
+const getCachedKey = () => (cached?.session === getCustomerSession() ? cached.key : undefined);
 
-export function forgetAlgoliaApiKey(key: AlgoliaApiKey) {
+export function deleteCachedAlgoliaApiKey(key: AlgoliaApiKey) {
   if (cached?.key === key) cached = undefined;
 }
 

@@ -35,6 +35,7 @@ test("search and advertisements never use the former customer's tokens, late ans
   const getTokens = async () => [await getUserTokenAsync(), await getPersonalizedToken()];
   expect(await getTokens()).toEqual(['search token of A', 'ad token of A']);
   host.logOut();
+  expect(await getTokens()).toEqual([expect.stringMatching(/^anonymous \w{32}$/), '']);
   host.logIn(customerB);
   expect(getUserTokenSync()).toBeNull();
   expect(await getTokens()).toEqual(['search token of B', 'ad token of B']);
@@ -78,11 +79,13 @@ test('without consent nothing is asked or sent, and a consent that cannot be loo
   expect(host.calls('Network', 'POST')).toEqual([]);
 });
 
-test('a random token is made once and survives a restart', async () => {
-  startShop();
+test('a random token is made once and survives a restart, also when somebody logs in at that moment', async () => {
+  const host = startShop();
   expect(await getRandomizedToken({ tokenId: 'ads' })).toBe('');
   const [first, second] = await Promise.all([1, 2].map(() => getRandomizedToken({ tokenId: 'ads', createIfMissing: true })));
   expect(first).toMatch(/^[A-Za-z0-9]{32}$/);
   inMemoryTokenCache.clear();
-  expect([second, await getRandomizedToken({ tokenId: 'ads' })]).toEqual([first, first]);
+  const afterRestart = getRandomizedToken({ tokenId: 'ads', createIfMissing: true });
+  host.logIn(customerA);
+  expect([second, await afterRestart]).toEqual([first, first]);
 });

@@ -1,5 +1,5 @@
 import { AuthorizationMode, fetch, subscribeGlobalConfig, UrlProvider } from '@qv/core';
-import { ALGOLIA_TEMPLATE_ID, type AlgoliaApiKey, forgetAlgoliaApiKey, getApiKey } from './algolia-key';
+import { ALGOLIA_TEMPLATE_ID, type AlgoliaApiKey, deleteCachedAlgoliaApiKey, getApiKey } from './algolia-key';
 import type { AlgoliaEventType } from './event-names';
 import { getTrackingPartnerConfig } from './partner-config';
 import { SEARCH_ANALYTICS } from './tracking-service';
@@ -20,7 +20,7 @@ export interface AlgoliaEvent {
 const isUnauthorized = (refusal: unknown) => String((refusal as { code?: unknown } | undefined)?.code) === '401';
 
 function dropUnauthorizedKey(key: AlgoliaApiKey, answer: unknown) {
-  forgetAlgoliaApiKey(key);
+  deleteCachedAlgoliaApiKey(key);
   console.warn('Algolia API Key was unauthorized.', answer);
 }
 

@@ -7,17 +7,17 @@ const CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz01234567
 
 const storageKey = (tokenId: string) => `bq_userToken_${tokenId}`;
 
-/** Tokens by their storage key; the phone keeps them across restarts. */
+/** Tokens by their storage key; the phone keeps them across restarts. An empty one is known to be cleared or absent. */
 export const inMemoryTokenCache = new Map<string, string>();
 
 const getHeldToken = (tokenId: string) => inMemoryTokenCache.get(storageKey(tokenId)) ?? '';
 
-/** Takes what the phone stored into memory, unless a logout cleared it, or another call made a new token, in the meantime. */
+/** Takes what the phone stored into memory, unless the token was cleared or made anew in the meantime. */
 async function loadToken(tokenId: string) {
-  if (getHeldToken(tokenId)) return;
-  const isTheirs = rememberSession();
-  const stored = await Storage.read<string>(storageKey(tokenId));
-  if (stored && isTheirs() && !getHeldToken(tokenId)) inMemoryTokenCache.set(storageKey(tokenId), stored);
+  const key = storageKey(tokenId);
+  if (inMemoryTokenCache.has(key)) return;
+  const stored = await Storage.read<string>(key);
+  if (!inMemoryTokenCache.has(key)) inMemoryTokenCache.set(key, stored ?? '');
 }
 
 function writeToken(tokenId: string, token: string) {
@@ -27,7 +27,7 @@ function writeToken(tokenId: string, token: string) {
 }
 
 export function clearToken(tokenId: string) {
-  inMemoryTokenCache.delete(storageKey(tokenId));
+  inMemoryTokenCache.set(storageKey(tokenId), '');
   Storage.clear(storageKey(tokenId));
 }
 
