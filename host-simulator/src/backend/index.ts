@@ -1,6 +1,7 @@
 import { contentRoutes } from './content';
 import { interestRoutes } from './interests';
 import { messageRoutes } from './messages';
+import { productSearchRoutes } from './product-search';
 import { productRoutes } from './products';
 import type { Routes } from './routes';
 
@@ -10,4 +11,5 @@ export const sampleRoutes: Routes = {
   ...interestRoutes,
   ...messageRoutes,
   ...productRoutes,
+  ...productSearchRoutes,
 };

@@ -1,8 +1,6 @@
+export { initializeCategoriesModuleList } from './categories/content-module';
 export type { DetailPageProduct } from './data/detail-page-product';
 export type { SearchProduct } from './data/search-product';
 export type { TileProduct } from './data/tile-product';
 export type { ServiceProductPrice } from './prices/price-models';
 export { initCategoryList } from './start';
-
-/** The editorial part of the categories screen. */
-export function initializeCategoriesModuleList() {}

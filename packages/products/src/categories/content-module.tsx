@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@qv/design-system';
+import { type ComposingModuleConfig, registerCategoriesProvider, useRenderConfigWithFetchedData } from '@qv/integration';
+
+// Editorial content of these pages is the same for everybody.
+const customerContext = { isLoggedIn: false };
+
+export function ModuleListRenderer({ moduleList }: { moduleList: readonly ComposingModuleConfig[] }) {
+  const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState: customerContext });
+  if (isLoading) return null;
+  return entries.map(({ config, provider: { renderComponent: Module } }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: editors place a type several times, and the order is part of the load
+    <Module key={`module-${config.type}-${index}`} moduleData={config} customerContext={customerContext} />
+  ));
+}
+
+/** Content that editors look after, by the name that they gave it. */
+export function ContentModule({ identifier }: { identifier: string }) {
+  const moduleList = useMemo(() => [{ type: 'ContentContainer', query: { identifier } }], [identifier]);
+  return <ModuleListRenderer moduleList={moduleList} />;
+}
+
+/** The editorial part of the categories screen, below the categories. */
+export function initializeCategoriesModuleList() {
+  registerCategoriesProvider({
+    ID: 'categoriesModuleList',
+    order: 100,
+    categories: [],
+    getCategoryId: () => '',
+    getCategoryImage: () => [],
+    onCategoryClick() {},
+    renderCustomEntry: () => <View style={styles.entry}><ContentModule identifier="v3_5_0_productpage_container" /></View>,
+  });
+}
+
+const { betweenModules, screenHorizontal } = theme.dimension.spacing;
+
+const styles = StyleSheet.create({ entry: { marginTop: betweenModules.value, paddingHorizontal: screenHorizontal.value } });
