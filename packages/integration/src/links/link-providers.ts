@@ -34,5 +34,6 @@ export function followQvLink(link: string) {
       console.error(error, pattern, link);
     }
   }
-  Linking.openURL(link).catch(() => {});
+  // An empty link is refused at once, every other one later.
+  (async () => { await Linking.openURL(link); })().catch(() => {});
 }

@@ -27,6 +27,9 @@ test('web pages open inside the app, with or without the login; all other links 
   followQvLink('qvLink://mobileAppWebViewAuthenticated/https://www.qv.example/account');
   expect(host.calls('RaZavoDuridid', 'openMobileAppWebView')).toEqual([['https://www.qv.example/a?b=%20c', false], ['https://www.qv.example/account', true]]);
   expect(openOutside).not.toHaveBeenCalled();
-  followQvLink('https://www.qv.example');
-  expect(openOutside).toHaveBeenCalledWith('https://www.qv.example');
+  const outside = ['https://www.qv.example', 'https://partner.example/?next=qvLink://mobileAppWebViewAuthenticated/https://partner.example'];
+  for (const link of outside) followQvLink(link);
+  expect(openOutside.mock.calls).toEqual(outside.map(link => [link]));
+  openOutside.mockImplementation(() => { throw new Error('Invalid URL: cannot be empty'); });
+  expect(() => followQvLink('')).not.toThrow();
 });
