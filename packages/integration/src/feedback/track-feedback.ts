@@ -23,7 +23,7 @@ export function trackFeedbackInteraction({ selectedEmoji, selectedTagBubble, tex
     ...(textInput && { textInput: removePiiData(textInput) }),
     ...additionalEventData,
     operatingSystems: Platform.OS === 'ios' ? 'iOS' : 'Android',
-    osVersion: String(Platform.Version),
+    osVersion: Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version),
     appVersion: Environment.appVersion,
   });
 }
