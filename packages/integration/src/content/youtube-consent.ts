@@ -1,10 +1,8 @@
 import useSWR from 'swr';
-import { Usercentrics } from '@qv/core';
+import { isConsentGivenFor } from '../tracking/consent';
 
 /** YouTube in the host's consent platform. */
 const YOUTUBE_TEMPLATE_ID = 'AQq1WcoQY';
 
-const loadConsentById = async (templateId: string) => (await Usercentrics.getDpsStatus())?.[templateId] === true;
-
 /** Whether the customer allows videos of YouTube; nothing until the host has answered, which counts as no. */
-export const useYouTubeConsent = (): boolean | undefined => useSWR(YOUTUBE_TEMPLATE_ID, loadConsentById).data;
+export const useYouTubeConsent = (): boolean | undefined => useSWR(YOUTUBE_TEMPLATE_ID, isConsentGivenFor).data;
