@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, Text, theme } from '@qv/design-system';
+import { EnergyLabelView } from '../../energy-label/energy-label-view';
+import { useT } from '../../texts/translations';
+import { InfoHintView } from '../facts/info-hint';
+import { ProductTitleView } from '../facts/product-title-view';
+import { ProductPicture } from '../picture/product-picture';
+import { ElectricalDeviceLink } from './electrical-device-link';
+import { EntryPriceView } from './entry-price-view';
+import type { ProductEntryViewModel } from './product-entry-view-model';
+
+export interface ProductEntryPlaces {
+  topRight?: ReactNode;
+  center?: ReactNode;
+  bottomLeft?: ReactNode;
+  bottomRight?: ReactNode;
+}
+
+/** A line of the cart: the product, and the places for what the customer does with it. */
+export function ProductEntryView({ topRight, center, bottomLeft, bottomRight, ...entry }: ProductEntryViewModel & ProductEntryPlaces) {
+  const t = useT();
+  const press = { onPress: entry.navigate, disabled: entry.disableNavigation };
+  return (
+    // The whole line answers to the finger. For a screen reader its name is the button, so that the controls beside it stay within reach.
+    <Pressable {...press} accessible={false} style={styles.entry}>
+      <View style={styles.image}><ProductPicture uri={entry.imageUrl} style={styles.picture} /></View>
+      <View style={styles.information}>
+        <View style={styles.row}>
+          <Pressable {...press} accessibilityRole="button" accessibilityHint={t('tile.a11y.hint')} disableRipple style={styles.title}><ProductTitleView {...entry} /></Pressable>
+          {topRight && <View style={styles.topRight}>{topRight}</View>}
+        </View>
+        <EntryPriceView {...entry.price} />
+        {entry.energyEfficiency && <EnergyLabelView {...entry.energyEfficiency} />}
+        {entry.infoHint && <InfoHintView {...entry.infoHint} />}
+        {entry.showElectricalDeviceHint && <ElectricalDeviceLink />}
+        {center}
+        <View style={[styles.row, styles.bottom]}>
+          <View>{bottomLeft}</View>
+          {bottomRight && <Text size="l" weight="bold" color="color2">{bottomRight}</Text>}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const { xxs, s } = theme.dimension.spacing.spacingNext;
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row' },
+  image: { flex: 3, alignItems: 'center' },
+  picture: { width: '75%', height: 100 },
+  information: { flex: 6, gap: xxs.value },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  title: { flex: 6 },
+  topRight: { flex: 1, alignItems: 'flex-end' },
+  bottom: { alignItems: 'center', marginTop: s.value - xxs.value },
+});

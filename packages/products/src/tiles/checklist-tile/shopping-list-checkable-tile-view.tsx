@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, theme } from '@qv/design-system';
+import type { ShoppingListCheckableTileProps } from '@qv/integration';
+import { useTileByWob } from '../../data/tile-loaders';
+import { ProductTitleView } from '../facts/product-title-view';
+import { ProductPicture } from '../picture/product-picture';
+import { getProductTileViewModel, type ProductTileViewModel } from '../tile-view-model';
+
+interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 'bottom'> { bottom?: ReactNode }
+
+/** A compact row to tick off in the store. */
+export function ShoppingListCheckableTileView({ imageUrls, onPress, accessibilityLabel, accessibilityHint, bottom, ...tile }: ShoppingListCheckableTileViewProps) {
+  return (
+    <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }} style={styles.row}>
+      <View style={styles.image}><ProductPicture uri={imageUrls?.[0]} style={styles.picture} /></View>
+      <View style={styles.texts}>
+        <ProductTitleView {...tile} />
+        {bottom}
+      </View>
+    </Pressable>
+  );
+}
+
+export function ShoppingListCheckableTileByWob({ wob, bottom, context }: ShoppingListCheckableTileProps) {
+  const { tile } = useTileByWob(wob);
+  const viewModel = getProductTileViewModel({ tile, context });
+  return viewModel && <ShoppingListCheckableTileView {...viewModel} bottom={bottom} />;
+}
+
+const { xs, s } = theme.dimension.spacing.spacingNext;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: s.value },
+  image: { flex: 1.5, height: 120, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: 96 },
+  texts: { flex: 3, gap: xs.value, paddingVertical: s.value, paddingRight: s.value },
+});

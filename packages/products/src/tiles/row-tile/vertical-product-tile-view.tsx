@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getStore, StoreProvider } from '@qv/core';
+import { Pressable, theme } from '@qv/design-system';
+import { PriceInfoView } from '../../prices/price-info-view';
+import { PriceView } from '../../prices/price-view';
+import { ProductTitleView } from '../facts/product-title-view';
+import { TileFacts } from '../facts/tile-facts';
+import { PictureBadges } from '../picture/picture-badges';
+import { ProductPicture } from '../picture/product-picture';
+import type { ProductTileViewModel } from '../tile-view-model';
+
+export interface VerticalProductTileViewProps extends Partial<Omit<ProductTileViewModel, 'bottom'>> {
+  bottom?: ReactNode;
+  /** Stands above the texts. */
+  top?: ReactNode;
+  /** Finds the name of the product. */
+  testID?: string;
+}
+
+/** The wide tile of lists: picture, texts, price and what can be done with the product. */
+export function VerticalProductTileView({ top, testID, ...tile }: VerticalProductTileViewProps) {
+  const { onPress, imageUrls, price, callToAction, topRight = [], accessibilityLabel, accessibilityHint } = tile;
+  return (
+    <StoreProvider store={getStore()}>
+      {/* A tile that leads nowhere is no button, or a screen reader couldn't reach the controls in it. */}
+      <Pressable accessible={Boolean(onPress)} accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }} disabled={!onPress}>
+        <View style={styles.container} accessible={false}>
+          <View style={styles.imageSection}>
+            <ProductPicture uri={imageUrls?.[0]} style={styles.image} />
+            <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
+          </View>
+          <View style={styles.bodySection}>
+            <View style={styles.texts}>
+              {top && <View style={styles.top}>{top}</View>}
+              <View style={styles.info}>
+                <ProductTitleView {...tile} testID={testID} />
+                <PriceInfoView infos={price?.infos} />
+                {tile.rating}
+              </View>
+              <TileFacts {...tile} />
+            </View>
+            <View style={styles.actions}>
+              {topRight.length > 0 && <View style={styles.topRight}>{topRight}</View>}
+              <View style={styles.action}>
+                {callToAction}
+                {price && <PriceView {...price} infos={undefined} view="list" />}
+              </View>
+            </View>
+          </View>
+        </View>
+      </Pressable>
+    </StoreProvider>
+  );
+}
+
+const { m, xs } = theme.dimension.spacing.spacingNext;
+
+export const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.palette.background.hex },
+  imageSection: { flex: 3, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  image: { width: '60%', height: 100 },
+  bodySection: { flex: 6, flexDirection: 'row', gap: xs.value, paddingVertical: m.value, paddingRight: m.value },
+  texts: { flex: 1, gap: 7 },
+  top: { height: 44, justifyContent: 'center' },
+  info: { gap: 2 },
+  actions: { justifyContent: 'space-between', alignItems: 'flex-end' },
+  topRight: { alignItems: 'center' },
+  action: { alignItems: 'flex-end', marginTop: 'auto', gap: 5 },
+});
