@@ -107,8 +107,9 @@ export interface ProductSearchGridProps {
   cached?: boolean;
   onNoResults?: () => void;
 }
-const productSearchGrid = createSlot<ComponentType<ProductSearchGridProps>>();
-export const { register: registerProductSearchGrid, get: getProductSearchGrid, reset: resetProductSearchGrid } = productSearchGrid;
+export const {
+  register: registerProductSearchGrid, get: getProductSearchGrid, reset: resetProductSearchGrid,
+} = createSlot<ComponentType<ProductSearchGridProps>>();
 
 /** The result grid draws the filter for availability itself; filters of other features have no place in it. */
 export function registerProductSearchFilter(_filter: unknown) {}
