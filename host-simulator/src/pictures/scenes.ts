@@ -22,8 +22,8 @@ export const sceneFormats = {
   /** Above its words. */
   teaser: { width: 960, height: 480, middle: 0.5, room: 0.6, tallest: 0.72 },
   square: { width: 600, height: 600, middle: 0.5, room: 0.84, tallest: 0.6, disc: 0.46 },
-  /** Head of a category: its name stands at the left. */
-  category: { width: 1000, height: 200, middle: 0.77, room: 0.4, tallest: 0.78, disc: 0.85 },
+  /** Head of a category: its name stands at the left, and narrow phones cut off both ends. */
+  category: { width: 1000, height: 200, middle: 0.745, room: 0.33, tallest: 0.78, disc: 0.85 },
   /** Banner above search results: its words take up to 70 per cent. */
   search: { width: 800, height: 185, middle: 0.84, room: 0.27, tallest: 0.76, disc: 0.7 },
   /** The app lays banners out 600 wide from the top right corner and shows 160 of their height, more under long texts. */

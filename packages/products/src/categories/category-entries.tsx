@@ -55,7 +55,7 @@ const { screenHorizontal } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
   placeholders: { flex: 1, overflow: 'hidden', gap: GAP, paddingTop: LIST_PADDING, paddingHorizontal: screenHorizontal.value },
-  searchPlaceholder: { borderRadius: theme.radius.xl.value },
+  searchPlaceholder: { marginTop: GAP - LIST_PADDING, marginBottom: GAP, borderRadius: theme.radius.xl.value },
   rowPlaceholder: { borderRadius: theme.radius.l.value },
   search: { backgroundColor: theme.palette.color5.hex, borderBottomWidth: 1, borderColor: theme.palette.border.hex },
   list: { flex: 1 },

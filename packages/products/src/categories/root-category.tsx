@@ -47,7 +47,8 @@ export function RootCategory({ root: { name, picture, category }, provider, isEx
   };
 
   return (
-    <View accessibilityRole="menu">
+    // A screen reader must not lead to what the list can't scroll to.
+    <View accessibilityRole="menu" aria-hidden={isCovered}>
       <View style={styles.header}>
         <Pressable
           accessibilityRole="menuitem" accessibilityLabel={name} {...describeFolding(unfolds ? isExpanded : undefined)}

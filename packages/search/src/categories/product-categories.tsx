@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { createErrorHintView, createLoader, Error as AppError, EventTracker, Network, onHostEvent, serviceAddresses, statusCodeToErrorCause, UrlProvider } from '@qv/core';
+import { theme } from '@qv/design-system';
 import { type CategoriesProvider, handleShowLoading, registerCategoriesProvider, removeCategoriesProvider } from '@qv/integration';
 import { getBackgroundImage, getCategoryIdAsFirstElementOfArrayOrName, loadProductCategories, navigateToOverviewPage, type ProductCategory } from './category';
 
@@ -56,4 +57,6 @@ export function startProductCategories() {
   onHostEvent('Network', 'EventNetworkAvailable', isAvailable => { if (isAvailable) initializeProductCategories(); });
 }
 
-const styles = StyleSheet.create({ hint: { height: 480 } });
+const styles = StyleSheet.create({
+  hint: { height: 480, marginHorizontal: theme.dimension.spacing.screenHorizontal.value, borderRadius: theme.radius.l.value, overflow: 'hidden' },
+});
