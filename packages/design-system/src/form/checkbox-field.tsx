@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../pressable/pressable';
-import { InputLabel } from '../text/input-label';
-import { theme } from '../theme/theme';
+import { View } from 'react-native';
 import { CheckMark, type CheckboxProps } from './checkbox';
+import { ChoiceRow } from './choice-row';
 import { FieldError } from './field-error';
 
 export interface CheckboxFieldProps extends CheckboxProps {
@@ -13,24 +11,13 @@ export interface CheckboxFieldProps extends CheckboxProps {
   error?: string;
 }
 
-export function CheckboxField({ label, checked = false, onChange, disabled = false, invalid = false, error, accessibilityLabel = label, id }: CheckboxFieldProps) {
+export function CheckboxField({ checked = false, onChange, disabled = false, invalid = false, error, ...row }: CheckboxFieldProps) {
   return (
     <View>
-      <Pressable
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked, disabled }}
-        onPress={() => onChange?.(!checked)}
-        style={styles.row}
-        {...{ accessibilityLabel, disabled, id }}
-      >
+      <ChoiceRow role="checkbox" onPress={() => onChange?.(!checked)} {...row} {...{ checked, disabled }}>
         <CheckMark {...{ checked, disabled, invalid }} />
-        <InputLabel disabled={disabled} flexShrink={1}>{label}</InputLabel>
-      </Pressable>
+      </ChoiceRow>
       {invalid && error && <FieldError>{error}</FieldError>}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.dimension.spacing.spacingNext.xs.value, minHeight: 44 },
-});

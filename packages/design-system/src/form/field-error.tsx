@@ -14,5 +14,5 @@ export function FieldError({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  error: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 6 },
+  error: { flexDirection: 'row', gap: 6, marginTop: 6 },
 });

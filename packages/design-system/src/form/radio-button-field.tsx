@@ -1,7 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { Pressable } from '../pressable/pressable';
-import { InputLabel } from '../text/input-label';
-import { theme } from '../theme/theme';
+import { ChoiceRow } from './choice-row';
 import { RadioButton, type RadioButtonProps } from './radio-button';
 
 export interface RadioButtonFieldProps extends Omit<RadioButtonProps, 'style'> {
@@ -10,22 +7,11 @@ export interface RadioButtonFieldProps extends Omit<RadioButtonProps, 'style'> {
   accessibilityLabel?: string;
 }
 
-export function RadioButtonField({ label, onChange, accessibilityLabel = label, ...mark }: RadioButtonFieldProps) {
+export function RadioButtonField({ label, onChange, accessibilityLabel, ...mark }: RadioButtonFieldProps) {
   const { value, selectedValue, disabled = false } = mark;
   return (
-    <Pressable
-      accessibilityRole="radio"
-      accessibilityState={{ checked: value === selectedValue, disabled }}
-      onPress={() => onChange?.(value)}
-      style={styles.row}
-      {...{ accessibilityLabel, disabled }}
-    >
+    <ChoiceRow role="radio" checked={value === selectedValue} onPress={() => onChange?.(value)} {...{ label, accessibilityLabel, disabled }}>
       <RadioButton {...mark} />
-      <InputLabel disabled={disabled} flexShrink={1}>{label}</InputLabel>
-    </Pressable>
+    </ChoiceRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.dimension.spacing.spacingNext.xs.value, minHeight: 44 },
-});
