@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button } from '../button/button';
 import { CheckIcon } from '../icons/glyphs';
+import { layerStyle } from '../layer/layer-styles';
 import { useReducedMotion } from '../motion/reduced-motion';
 import { Pressable } from '../pressable/pressable';
 import { Text } from '../text/text';
@@ -28,8 +29,8 @@ export function OptionPicker({ title, options, value, onPick, onClose }: OptionP
   return (
     <Modal transparent animationType={isMotionReduced ? 'none' : 'fade'} onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Pressable accessible={false} aria-hidden focusable={false} disableRipple onPress={onClose} style={styles.backdrop} />
-        <View accessibilityViewIsModal style={[styles.sheet, { maxHeight: height * 0.6 }]}>
+        <Pressable accessible={false} aria-hidden focusable={false} disableRipple onPress={onClose} style={layerStyle('fadingContainer')} />
+        <View accessibilityViewIsModal style={[layerStyle('innerContainer'), { maxHeight: height * 0.6 }]}>
           <View style={styles.header}>
             <Text weight="medium" color="headline" flex={1} accessibilityRole="header">{title}</Text>
             <Button kind="invisible" onPress={onClose}>{getTranslation('ds.dropdown.done')}</Button>
@@ -65,12 +66,10 @@ export function OptionPicker({ title, options, value, onPick, onClose }: OptionP
 }
 
 const ROW_HEIGHT = 48;
-const { palette, radius, dimension: { spacing: { spacingNext } } } = theme;
+const { palette, dimension: { spacing: { spacingNext } } } = theme;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { position: 'absolute', inset: 0, backgroundColor: `${palette.text.hex}80` },
-  sheet: { backgroundColor: palette.background.hex, borderTopLeftRadius: radius.l.value, borderTopRightRadius: radius.l.value },
   header: { flexDirection: 'row', alignItems: 'center', padding: spacingNext.xs.value, paddingLeft: spacingNext.m.value, borderBottomWidth: 1, borderColor: palette.border.hex },
   option: { flexDirection: 'row', alignItems: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: spacingNext.m.value, paddingVertical: spacingNext.xs.value },
 });
