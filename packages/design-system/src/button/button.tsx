@@ -59,7 +59,7 @@ export function Button({
         ]}
       >
         {Icon && <View style={!circle && styles.besideLabel}><Icon color={colors.content} /></View>}
-        {isText && !circle ? <Text weight="medium" style={[styles.label, { color: colors.content }, textStyle]}>{children}</Text> : children}
+        {isText && !circle ? <Text weight="medium" style={[styles.label, Icon && styles.besideIcon, { color: colors.content }, textStyle]}>{children}</Text> : children}
       </View>
     </Pressable>
   );
@@ -68,5 +68,7 @@ export function Button({
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   besideLabel: { paddingRight: spacingNext.xs.value },
+  // Keeps a label of several lines off the edge.
+  besideIcon: { paddingVertical: spacingNext.xxs.value },
   label: { flexShrink: 1, fontSize: 17, textAlign: 'center' },
 });

@@ -43,7 +43,7 @@ export function Dropdown({ options, initialValue, value, onChange, onOpen, disab
         {...{ accessibilityLabel, disabled }}
       >
         <Text color={color} flexShrink={1}>{chosen?.label}</Text>
-        <AngleDownIcon width={16} height={16} color={theme.palette[disabled ? 'inactive' : 'icon'].hex} />
+        <AngleDownIcon width={20} height={20} color={theme.palette[disabled ? 'inactive' : 'icon'].hex} />
       </Pressable>
       {isOpen && (
         <OptionPicker
@@ -65,7 +65,7 @@ const { palette, dimension: { spacing: { spacingNext } } } = theme;
 
 const styles = StyleSheet.create({
   field: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacingNext.xs.value, minHeight: 44, padding: spacingNext.xs.value,
+    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacingNext.xxs.value, minHeight: 44, padding: spacingNext.xs.value,
     paddingLeft: spacingNext.s.value, borderWidth: 1, borderColor: palette.inactive.hex, backgroundColor: palette.background.hex,
   },
   disabled: { backgroundColor: palette.backgroundPage.hex },

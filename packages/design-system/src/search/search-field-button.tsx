@@ -23,7 +23,7 @@ export function SearchFieldButton({
         onPress={onPress}
         style={styles.buttonSurface}
       >
-        <Text numberOfLines={1} style={styles.placeholder}>{placeholder}</Text>
+        <Text style={styles.placeholder}>{placeholder}</Text>
       </Pressable>
     </SearchFieldLayout>
   );

@@ -5,8 +5,8 @@ import { Pressable } from '../pressable/pressable';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 
-export const INPUT_HEIGHT = 45;
-export const ICON_HEIGHT = 22.5;
+const INPUT_HEIGHT = 45;
+const ICON_HEIGHT = 22.5;
 const BAR_PADDING = 15;
 const BEHIND_ICON = 10;
 
@@ -57,5 +57,5 @@ export const styles = StyleSheet.create({
   // The button reaches over the magnifier: whoever taps it wants to search as well.
   button: { flex: 1, marginLeft: -ICON_HEIGHT - BAR_PADDING },
   buttonSurface: { justifyContent: 'center', minHeight: INPUT_HEIGHT, paddingLeft: ICON_HEIGHT + BAR_PADDING + BEHIND_ICON, paddingRight: 15 },
-  placeholder: words,
+  placeholder: { paddingVertical: 4, ...words },
 });

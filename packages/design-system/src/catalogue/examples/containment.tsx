@@ -50,7 +50,7 @@ export const CardExample = () => (
       </Box>
     </Card>
     <Card accessibilityLabel="label" onPress={noop} style={styles.card}>
-      <Box>{CARD_LINES.map(line => <Text key={line}>{line}</Text>)}</Box>
+      <Box style={styles.fill}>{CARD_LINES.map(line => <Text key={line}>{line}</Text>)}</Box>
     </Card>
     <Separator />
     <InfoCard
