@@ -1,13 +1,16 @@
 import { isHiddenFromAccessibility, render, screen, userEvent } from '@testing-library/react-native';
 import { processColor } from 'react-native';
 import * as designSystem from '../index';
+import * as brandMarks from './brand-marks';
 import * as glyphs from './glyphs';
-import { icons } from './icons';
+import * as paymentMarks from './payment-marks';
+import * as servicePictograms from './service-pictograms';
 
 const drawn = () => JSON.stringify(screen.toJSON());
 
 test('every icon of the set is offered to the features', () => {
-  expect(Object.keys(icons).filter(name => !(name in designSystem))).toEqual([]);
+  const icons = Object.keys({ ...glyphs, ...servicePictograms, ...brandMarks, ...paymentMarks });
+  expect(icons.filter(name => !(name in designSystem))).toEqual([]);
 });
 
 test.each(Object.entries(glyphs))('%s takes the size and colour of the place where it stands', (_, Glyph) => {

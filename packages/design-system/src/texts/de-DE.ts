@@ -6,7 +6,7 @@ export const deDE = {
       paging: 'Gehe zu {{position}}. Slider-Kachel',
     },
     switch: { title: 'Umschalten' },
-    loading: { title: 'Bitte warten, Inhalte werden geladen' },
+    loading: { title: 'Bitte warten, es wird geladen' },
     searchForm: {
       suggestions: {
         ariaLabel: 'Suchvorschlag',
