@@ -37,6 +37,14 @@ test.each([
   expect(await screen.findByText('Wieder da')).toBeOnTheScreen();
 });
 
+test('a page that failed in another tab says so here as well', async () => {
+  const host = startHost({ routes: { [page]: refuse(500) } });
+  for (const _ of ['there', 'here']) {
+    host.show('ContentContainer', { contentID: 'failing-twice', });
+    expect(await screen.findByText('Erneut versuchen')).toBeOnTheScreen();
+  }
+});
+
 test('offline there is no page, not even one that was loaded before', async () => {
   const host = startHost({ routes: { [page]: pageOf(button('Gelesen')) } });
   host.show('ContentContainer', { contentID: 'offline' });

@@ -28,9 +28,10 @@ export function useFetch<Answer = unknown>(
   const { data, error, isLoading, isValidating, mutate } = useSWR<Answer, unknown>(
     url, (address: string) => loadJson(address, options) as Promise<Answer>, { shouldRetryOnError: false },
   );
-  // The cache keeps failures as well, but one from before this view opened says nothing about its own load.
-  const [formerFailure] = useState(error);
-  const failure = isValidating || error === formerFailure ? undefined : error;
+  // The cache keeps failures as well; they don't count before this view had a chance to start its own load.
+  const [isOpening, setIsOpening] = useState(true);
+  useEffect(() => setIsOpening(false), []);
+  const failure = isOpening || isValidating ? undefined : error;
   const reload = () => {
     checkConnection();
     void mutate();
