@@ -1,0 +1,38 @@
+import { render, screen } from '@testing-library/react-native';
+import { startCore } from '@qv/core';
+import { theme } from '@qv/design-system';
+import { startHost } from '@qv/host-simulator/testing';
+import { PriceView } from './price-view';
+
+startCore();
+
+const { color2, color8 } = theme.palette;
+const reduced = { current: '4,45 €', previous: '5,95 €' };
+
+test('a reduced price is red, beside the former one struck through', () => {
+  startHost();
+  render(<PriceView view="tile" price={reduced} asterisks="(§)" infos={['250 ml (15,80 € | <lineThrough>19,80 €</lineThrough>)', 'zzgl. <linking>Versandkosten</linking>']} />);
+  expect(screen.getByText('4,45 € (§) | 5,95 €')).toBeVisible();
+  expect(screen.getByText('4,45 €')).toHaveStyle({ color: color8.hex });
+  for (const former of ['5,95 €', '19,80 €']) expect(screen.getByText(former)).toHaveStyle({ textDecorationLine: 'line-through' });
+  expect(screen.getByRole('link', { name: 'Versandkosten' })).toBeVisible();
+});
+
+test('any other price has the colour of the brand, and both currencies carry the marks', () => {
+  startHost({ locale: 'bg-BG' });
+  render(<PriceView price={{ current: '3,95 €' }} exchangePrice={{ current: '7,73 лв.' }} asterisks="(&)" />);
+  expect(screen.getByText('3,95 €')).toHaveStyle({ color: color2.hex });
+  expect(screen.getByText('3,95 € (&)')).toBeVisible();
+  expect(screen.getByText('7,73 лв. (&)')).toBeVisible();
+});
+
+test.each([
+  ['de-DE', ['list']], ['hr-HR', []], ['mk-MK', []], ['hu-HU', ['list', 'tile', 'detail']], ['bg-BG', ['list']],
+])('%s gives the former price a line of its own in %j', (locale, views) => {
+  startHost({ locale });
+  const hasTwoLines = (view: string) => {
+    render(<PriceView view={view} price={reduced} />);
+    return screen.queryByText(/\n/, { normalizer: text => text }) !== null;
+  };
+  expect(['list', 'tile', 'detail', 'cart'].filter(hasTwoLines)).toEqual(views);
+});

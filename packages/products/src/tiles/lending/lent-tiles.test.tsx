@@ -1,0 +1,61 @@
+import { Text } from 'react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { registerComponent } from '@qv/core';
+import { refuse, startHost } from '@qv/host-simulator/testing';
+import { getAlternativesTile, getCartTile, getImage, getOrderComplaintTile, getPurchaseHistoryTile, getShoppingListCheckableTile, getShoppingListTile } from '@qv/integration';
+import { initCategoryList } from '../../start';
+
+const tiles = 'GET /products/product/:country/products/tiles/wobs/:wobs';
+const purchases = 'GET /products/product/:country/products/purchasehistory/wobs/:wobs';
+
+const kinds = {
+  alternatives: getAlternativesTile, cart: getCartTile, image: getImage, complaint: getOrderComplaintTile, purchase: getPurchaseHistoryTile,
+  checklist: getShoppingListCheckableTile, shoppingList: getShoppingListTile,
+};
+
+function Page({ kind, wob }: { kind: keyof typeof kinds; wob: number }) {
+  const Tile = kinds[kind]();
+  return <><Text>Seite</Text>{Tile && <Tile wob={wob} notFoundBottom={<Text>Alternativen</Text>} center={<Text>Menge</Text>} />}</>;
+}
+
+beforeAll(() => {
+  initCategoryList();
+  registerComponent('Page', Page);
+});
+
+// Each test needs articles of its own: answers are kept for the life of the app.
+
+test.each([
+  ['cart', 649007], ['checklist', 545002], ['shoppingList', 1311682],
+] as const)('a %s tile that can\'t be loaded offers to try again', async (kind, wob) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
+  host.show('Page', { kind, wob });
+  await userEvent.press(await screen.findByRole('button', { name: 'Erneut versuchen' }));
+  const retry = await screen.findByRole('button', { name: 'Erneut versuchen' });
+  expect(screen.getByText('Seite')).toBeVisible();
+  host.answerAsUsual();
+  await userEvent.press(retry);
+  expect(await screen.findByRole('button', { name: /ml|g|Stück/ })).toBeVisible();
+});
+
+test.each([
+  ['alternatives', 1545732], ['image', 839357], ['complaint', 1218164], ['purchase', 544481],
+] as const)('a %s tile that can\'t be loaded leaves its place empty', async (kind, wob) => {
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
+  host.show('Page', { kind, wob });
+  await waitFor(() => expect(host.calls('Logger', 'error')).toHaveLength(1));
+  expect(complaints).toHaveBeenCalled();
+  expect(screen.root).toHaveTextContent('Seite');
+});
+
+test('of an article that the shop no longer has, a list shows the name and what could take its place', async () => {
+  const host = startHost();
+  host.show('Page', { kind: 'purchase', wob: 1000000 });
+  expect(await screen.findByText('Badeöl Hafermilch, 200 ml')).toBeVisible();
+  expect(screen.getByText('Alternativen')).toBeVisible();
+  expect(screen.queryByRole('button')).toBeNull();
+  host.show('Page', { kind: 'complaint', wob: 1000000 });
+  expect(await screen.findByText('Menge')).toBeVisible();
+});
