@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from '@qv/design-system';
+
+export const foldingCurve = Easing.out(Easing.quad);
 
 interface FoldProps {
   isOpen: boolean;
@@ -19,9 +21,10 @@ export function Fold({ isOpen, height, openingTime = 0, closingTime, children }:
   const [isFilled, setIsFilled] = useState(isOpen);
   if (isOpen && !isFilled) setIsFilled(true);
 
-  useEffect(() => {
+  // All folds of a list start together, before anybody sees the change.
+  useLayoutEffect(() => {
     const duration = isStill ? 0 : isOpen ? openingTime : closingTime;
-    const motion = Animated.timing(share, { toValue: Number(isOpen), duration, easing: Easing.out(Easing.quad), useNativeDriver: false });
+    const motion = Animated.timing(share, { toValue: Number(isOpen), duration, easing: foldingCurve, useNativeDriver: false });
     motion.start(({ finished }) => { if (finished && !isOpen) setIsFilled(false); });
     return () => motion.stop();
   }, [share, isOpen, openingTime, closingTime, isStill]);

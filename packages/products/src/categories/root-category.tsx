@@ -1,11 +1,11 @@
-import { useRef } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Image, type ImageSourcePropType, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { QvImageView } from '@qv/core';
 import { AngleDownIcon, AngleUpIcon, Pressable, Text, theme, useReducedMotion } from '@qv/design-system';
 import type { CategoriesProvider } from '@qv/integration';
 import { describeFolding } from './category-row';
 import { GAP, useRowHeights } from './dimensions';
-import { Fold } from './fold';
+import { Fold, foldingCurve } from './fold';
 import { choose, type Root } from './root-categories';
 import { AllProductsRow, FOLDING_TIME, SubCategory } from './sub-category';
 
@@ -17,6 +17,29 @@ function Picture({ source }: { source: ImageSourcePropType }) {
     return <QvImageView uri={source.uri} resizeMode="cover" style={StyleSheet.absoluteFill} accessible={false} />;
   }
   return <Image source={source} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} accessible={false} />;
+}
+
+/** An opened subcategory moves to the top in one go: the list jumps there, and its content makes up for it while the neighbours fold. */
+function useOpenedOnTop(openSubCategory?: number) {
+  const isStill = useReducedMotion();
+  const list = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const [translateY] = useState(() => new Animated.Value(0));
+
+  useLayoutEffect(() => {
+    if (openSubCategory === undefined || scrolled.current === 0) return;
+    translateY.setValue(-scrolled.current);
+    list.current?.scrollTo({ y: 0, animated: false });
+    const motion = Animated.timing(translateY, { toValue: 0, duration: isStill ? 0 : FOLDING_TIME, easing: foldingCurve, useNativeDriver: false });
+    motion.start();
+    return () => {
+      motion.stop();
+      translateY.setValue(0);
+    };
+  }, [openSubCategory, isStill, translateY]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => { scrolled.current = nativeEvent.contentOffset.y; };
+  return { list, onScroll, contentStyle: { transform: [{ translateY }] } };
 }
 
 interface RootCategoryProps {
@@ -35,16 +58,10 @@ interface RootCategoryProps {
 
 export function RootCategory({ root: { name, picture, category }, provider, isExpanded, isCovered, openSubCategory, contentHeight, onToggle, onToggleSubCategory }: RootCategoryProps) {
   const heights = useRowHeights();
-  const isStill = useReducedMotion();
-  const content = useRef<ScrollView>(null);
+  const { list, onScroll, contentStyle } = useOpenedOnTop(openSubCategory);
   const { subcategories = [] } = category;
   const unfolds = subcategories.length > 0 && !category.onCategoryClick;
   const Angle = isExpanded ? AngleUpIcon : AngleDownIcon;
-
-  const toggleSubCategory = (position: number) => {
-    onToggleSubCategory(position);
-    if (position !== openSubCategory) content.current?.scrollTo({ y: 0, animated: !isStill });
-  };
 
   return (
     // A screen reader must not lead to what the list can't scroll to.
@@ -61,8 +78,8 @@ export function RootCategory({ root: { name, picture, category }, provider, isEx
         {unfolds && !isCovered && <View style={styles.badge}><Angle size={17} /></View>}
       </View>
       <Fold isOpen={isExpanded} height={contentHeight} closingTime={CLOSING_TIME}>
-        <ScrollView ref={content} nestedScrollEnabled showsVerticalScrollIndicator={false}>
-          <View style={styles.card}>
+        <ScrollView ref={list} onScroll={onScroll} scrollEventThrottle={16} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+          <Animated.View style={[styles.card, contentStyle]}>
             {provider.onCategoryClick && (
               <Fold isOpen={openSubCategory === undefined} height={heights.row} openingTime={FOLDING_TIME} closingTime={FOLDING_TIME}>
                 <AllProductsRow category={category} provider={provider} />
@@ -72,10 +89,10 @@ export function RootCategory({ root: { name, picture, category }, provider, isEx
               <SubCategory
                 // biome-ignore lint/suspicious/noArrayIndexKey: nothing but the position tells two of the same name apart
                 key={position} category={subcategory} provider={provider} isExpanded={position === openSubCategory}
-                isActive={openSubCategory === undefined || position === openSubCategory} onToggle={() => toggleSubCategory(position)}
+                isActive={openSubCategory === undefined || position === openSubCategory} onToggle={() => onToggleSubCategory(position)}
               />
             ))}
-          </View>
+          </Animated.View>
         </ScrollView>
       </Fold>
     </View>
