@@ -27,10 +27,14 @@ export function ListItemMessage({ messageData, onPress, style }: ListItemMessage
 
 const { m, xxs } = theme.dimension.spacing.spacingNext;
 const corner = theme.radius.m.value;
+const shadowRoom = 10;
+
+/** A list cuts off what is outside of it, so each card keeps room for its shadow, which the list takes back from the modules around. */
+export const messageListStyle = { marginVertical: -shadowRoom };
 
 const styles = StyleSheet.create({
   card: {
-    flexGrow: 1, marginVertical: 10, borderRadius: corner, backgroundColor: theme.palette.background.hex,
+    flexGrow: 1, marginVertical: shadowRoom, borderRadius: corner, backgroundColor: theme.palette.background.hex,
     shadowColor: '#1E1E1E', shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.15, shadowRadius: 4, elevation: 2,
   },
   surface: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', padding: m.value },

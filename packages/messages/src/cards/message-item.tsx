@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { getTranslation } from '@qv/core';
 import { Heading, theme } from '@qv/design-system';
-import { ListItemMessage } from './list-item-message';
+import { ListItemMessage, messageListStyle } from './list-item-message';
 import { getNewlyViewableKeys, keyOfMessage, type MessageListProps } from './message-list';
 
 export function MessageItem({ messages, headline, onSeen, onPress }: MessageListProps) {
@@ -15,6 +15,7 @@ export function MessageItem({ messages, headline, onSeen, onPress }: MessageList
         data={messages}
         keyExtractor={keyOfMessage}
         onViewableItemsChanged={onViewableItemsChanged}
+        style={messageListStyle}
         renderItem={({ item }) => <ListItemMessage messageData={item} onPress={onPress} style={styles.card} />}
       />
     </View>

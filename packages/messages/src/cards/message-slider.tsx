@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
-import { FlatList, Platform, StyleSheet, useWindowDimensions, type ViewToken } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, type ViewToken } from 'react-native';
 import { theme } from '@qv/design-system';
-import { ListItemMessage } from './list-item-message';
+import { ListItemMessage, messageListStyle } from './list-item-message';
 import { getNewlyViewableKeys, keyOfMessage, type MessageListProps } from './message-list';
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 200 };
@@ -30,18 +30,15 @@ export function MessageSlider({ messages, onSeen, onPress }: MessageListProps) {
       onViewableItemsChanged={onCardsChanged}
       viewabilityConfig={viewabilityConfig}
       showsHorizontalScrollIndicator={false}
-      style={styles.slider}
       renderItem={({ item, index }) => <ListItemMessage messageData={item} onPress={onPress} style={[styles.slide, index === 0 && styles.first, { width }]} />}
     />
   );
-  return <FlatList data={onlyRow} keyExtractor={row => row} onViewableItemsChanged={onRowChanged} renderItem={() => slider} />;
+  return <FlatList data={onlyRow} keyExtractor={row => row} onViewableItemsChanged={onRowChanged} renderItem={() => slider} style={messageListStyle} />;
 }
 
 const margin = theme.dimension.spacing.screenHorizontal.value;
 
 const styles = StyleSheet.create({
-  // The cards keep room for their shadows; on iOS these may reach over the edge.
-  slider: { marginVertical: -10, ...(Platform.OS === 'ios' && { overflow: 'visible' }) },
   slide: { marginRight: margin },
   first: { marginLeft: margin },
 });
