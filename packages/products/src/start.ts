@@ -1,13 +1,27 @@
 import { once, serviceAddresses, UrlProvider } from '@qv/core';
-import { registerNavigateToDetailPageWithScrollAnchor, registerPriceLegend } from '@qv/integration';
+import { registerLinkProvider, registerNavigateToDetailPageWithScrollAnchor, registerPriceLegend, registerProductSlider } from '@qv/integration';
 import { startCategories } from './categories/categories-screen';
-import { navigateToProductDetailPage } from './navigation/product-detail-page';
+import { registerProductFunctions } from './data/product-functions';
+import { initializeTileFeedback } from './feedback/tile-feedback';
+import { navigateToDetailPage, navigateToProductDetailPage, PRODUCT_DETAILPAGE_LINK_PATTERN } from './navigation/product-detail-page';
+import { registerPickedProducts } from './picked-products/picked-products-module';
 import { PriceLegend } from './price-legend/price-legend';
+import { initializeTestSpace, registerTestPages } from './test-pages/test-space';
+import { registerApiComponents } from './tiles/lending/register-api-components';
+import { ProductSlider } from './tiles/sliders/product-slider';
 
 /** Lends products, their prices and tiles to every other feature. */
 export const initCategoryList = once(() => {
+  registerTestPages();
   startCategories();
   UrlProvider.registerUrl('product', serviceAddresses.product);
   registerPriceLegend(PriceLegend);
+  registerProductSlider(ProductSlider);
+  registerProductFunctions();
+  registerApiComponents();
+  initializeTileFeedback();
   registerNavigateToDetailPageWithScrollAnchor(navigateToProductDetailPage);
+  registerPickedProducts();
+  registerLinkProvider({ pattern: PRODUCT_DETAILPAGE_LINK_PATTERN, followLink: navigateToDetailPage });
+  initializeTestSpace();
 });

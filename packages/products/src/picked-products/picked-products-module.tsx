@@ -1,0 +1,17 @@
+import { Suspense } from 'react';
+import { type ComposingModuleProps, registerComposingModule } from '@qv/integration';
+import { idsToArray } from '../data/product-functions';
+import { WobListSlider } from '../tiles/sliders/wob-list-slider';
+
+/** What the editors enter; nobody checks it before it gets here. */
+type PickedProducts = ComposingModuleProps<{ headline?: unknown }, { wobList?: unknown }>;
+
+function PickedProductsModule({ moduleData: { data, query } }: PickedProducts) {
+  const wobList = query?.wobList;
+  if (!wobList || typeof wobList !== 'string') return null;
+  const headline = typeof data?.headline === 'string' ? data.headline : undefined;
+  return <Suspense><WobListSlider wobs={idsToArray(wobList).map(Number)} headline={headline} /></Suspense>;
+}
+
+/** A slider of products that an editor picked, for composed screens. */
+export const registerPickedProducts = () => registerComposingModule({ id: 'QVWobListProductSlider', renderComponent: PickedProductsModule });
