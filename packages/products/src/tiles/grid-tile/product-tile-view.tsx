@@ -72,7 +72,7 @@ export const styles = StyleSheet.create({
   bottomLeft: { position: 'absolute', bottom: 4, left: 4 },
   bodySection: { flexGrow: 1, padding: s.value, gap: 4 },
   // Clear of the cart button, however long the price is.
-  price: { marginTop: 4 },
+  price: { marginTop: 6 },
   header: { gap: xs.value, paddingBottom: s.value },
   bottom: { marginTop: 'auto', gap: xs.value },
   callToAction: { position: 'absolute', top: imageHeight - 22, right: 8, pointerEvents: 'box-none' },
