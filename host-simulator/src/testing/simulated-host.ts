@@ -9,9 +9,9 @@ const emit = (event: string, payload?: unknown) => { act(() => { DeviceEventEmit
 const simulated = createHost({ emit, routes: sampleRoutes });
 const shown = new Set<OpenScreen>();
 
-// As the phone does it, less the log line.
+// As the phone does it, less the log line: what the host doesn't know is not sent.
 const draw = (screen: OpenScreen) =>
-  AppRegistry.getRunnable(screen.key)?.({ rootTag: screen.id, initialProps: simulated.launchProperties(screen) });
+  AppRegistry.getRunnable(screen.key)?.({ rootTag: screen.id, initialProps: JSON.parse(JSON.stringify(simulated.launchProperties(screen))) });
 
 // Screens are drawn anew when something of what they are given changes, and not because they call the host themselves.
 let given: Partial<Pick<typeof simulated, 'surroundings' | 'front'>> = {};

@@ -47,10 +47,13 @@ function readPayload(text: string | undefined): object {
   }
 }
 
+// The host leaves out what it doesn't know.
+const nobody = { isLoggedIn: undefined, customerId: undefined, paybackAccountId: undefined } satisfies HostLaunchProperties;
+
 function Launched({ content: Content, launchParameters, host }: { content: AnyScreen; launchParameters?: string; host: HostLaunchProperties }) {
   const payload = useMemo(() => readPayload(launchParameters), [launchParameters]);
   // The host's own fields come last: a link must not decide who is logged in.
-  return <Content {...payload} {...host} />;
+  return <Content {...payload} {...nobody} {...host} />;
 }
 
 /** Registers a screen that gets the fields of its launch payload as properties. */
