@@ -1,5 +1,7 @@
+import { Text } from 'react-native';
+import { render, screen } from '@testing-library/react-native';
 import { i18n } from './runtime';
-import { addTexts, getTranslation, startTranslations } from './translations';
+import { addTexts, getTranslation, startTranslations, TransComponent } from './translations';
 
 test('a text follows the language, falls back to German, and has the right plural form', async () => {
   startTranslations();
@@ -12,4 +14,18 @@ test('a text follows the language, falls back to German, and has the right plura
   expect([1, 2, 5].map(count => getTranslation('item', 'basket', { count }))).toEqual(['1 položka', '2 položky', '5 položek']);
   expect(getTranslation('title', 'basket')).toBe('Korb');
   expect(getTranslation('group.missing', 'basket')).toBe('group.missing');
+});
+
+test('names are shown as they are, also those that look like markup', () => {
+  addTexts('offer', { 'de-DE': () => ({ bold: '{{ name }} für <0>{{price}}</0>', plain_one: '{{name}}: {{count}}', plain_other: '{{name}}: {{count}} Stück' }) });
+  const values = { name: 'Bio <0>A</0> & B < {{price}}', price: '$1' };
+  render(
+    <>
+      <Text><TransComponent module="offer" i18nKey="bold" values={values} components={[<Text key="price" />]} /></Text>
+      <Text><TransComponent module="offer" i18nKey="bold" values={values}><Text /></TransComponent></Text>
+      <Text><TransComponent module="offer" i18nKey="plain" values={values} count={2} /></Text>
+    </>,
+  );
+  expect(screen.getAllByText(`${values.name} für $1`)).toHaveLength(2);
+  expect(screen.getByText(`${values.name}: 2 Stück`)).toBeOnTheScreen();
 });

@@ -74,9 +74,14 @@ export function translator<Bundle>(namespace: string) {
 type TransComponentProps = Omit<ComponentProps<typeof Trans>, 'i18nKey' | 'i18n' | 'ns'> & { i18nKey: string; module: string };
 
 /** A text with markup: its numbered tags become the given components. */
-export function TransComponent({ i18nKey, module, ...rest }: TransComponentProps) {
+export function TransComponent({ i18nKey, module, children, components = children ? undefined : [], tOptions, ...rest }: TransComponentProps) {
   prepare(module);
-  return <Trans {...rest} i18n={i18n} i18nKey={`${module}:${i18nKey}`} />;
+  // Placeholders are filled after the markup has been read: the name of a product may hold a "<".
+  return (
+    <Trans {...rest} i18n={i18n} i18nKey={`${module}:${i18nKey}`} components={components} tOptions={{ ...tOptions, skipInterpolation: true }}>
+      {children}
+    </Trans>
+  );
 }
 
 export interface TranslationRegistration {
