@@ -1,4 +1,5 @@
 import { createContext, type ReactNode } from 'react';
+import { createListeners } from '../listeners';
 import { isEmpty } from '../sorting/is-empty';
 import { type Action, combineReducers, getReducers, registerReducer, type State } from './reducers';
 
@@ -17,7 +18,7 @@ const initialReducer = (slice: object = {}) => slice;
 export function createStore(initialState?: State): ReducerStore {
   if (isEmpty(getReducers())) registerReducer({ name: 'initialReducer', reducer: initialReducer });
   let state = initialState;
-  const listeners = new Set<{ call: (state: State) => void }>();
+  const listeners = createListeners<State>();
 
   const store: ReducerStore = {
     getState: () => state,
@@ -25,13 +26,9 @@ export function createStore(initialState?: State): ReducerStore {
       // Combined anew each time: features may have added reducers since.
       const next = combineReducers(getReducers())(state, action);
       state = next;
-      for (const listener of [...listeners]) listener.call(next);
+      listeners.tell(next);
     },
-    subscribe(call) {
-      const listener = { call };
-      listeners.add(listener);
-      return () => { listeners.delete(listener); };
-    },
+    subscribe: listeners.add,
     resetState() { state = undefined; },
     // A new record: views still draw the old one until the next dispatch.
     resetStateFor(names) { state = state && Object.fromEntries(Object.entries(state).filter(([name]) => !names.includes(name))); },

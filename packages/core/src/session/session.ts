@@ -1,21 +1,21 @@
 import { getGlobalConfig, subscribeGlobalConfig } from '../config/global-config';
 import { onHostEvent } from '../host/modules';
+import { createListeners } from '../listeners';
 
 // The phone changes hands: a result belongs to the customer and the country that it was asked for.
 let customer = 0;
 let country = '';
-const listeners = new Set<() => void>();
-const notify = () => { for (const listener of [...listeners]) listener(); };
+const listeners = createListeners();
 
 export function startSession() {
-  const customerChanged = () => { customer += 1; notify(); };
+  const customerChanged = () => { customer += 1; listeners.tell(); };
   onHostEvent('Login', 'EventLogin', customerChanged);
   onHostEvent('Login', 'EventLogout', customerChanged);
   country = getGlobalConfig().localeCountry;
   subscribeGlobalConfig(({ localeCountry }) => {
     if (localeCountry === country) return;
     country = localeCountry;
-    notify();
+    listeners.tell();
   });
 }
 
@@ -26,10 +26,7 @@ export const getCustomerSession = () => customer;
 export const getSessionKey = () => `${customer}/${country}`;
 
 /** Calls back after every change of the customer or the country. */
-export function subscribeSession(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => { listeners.delete(listener); };
-}
+export const subscribeSession = listeners.add;
 
 /** Remembers whose result is being waited for; the answer tells whether it is still theirs. */
 export function rememberSession(): () => boolean {
