@@ -28,15 +28,15 @@ test("a load that a logout overtakes starts again, and the former customer's ans
   expect(answers).toHaveLength(2);
 });
 
-function Orders({ load }: { load: () => Promise<string> }) {
-  const { data = 'nothing', loading, reload } = useLoad(load, []);
+function Orders({ load, year = 2025 }: { load: () => Promise<string>; year?: number }) {
+  const { data = 'nothing', loading, reload } = useLoad(load, [year]);
   return <Text onPress={reload}>{`${data} ${loading}`}</Text>;
 }
 
-test("a view forgets at once what the former customer saw, but keeps the page while it reloads", async () => {
+test("a view forgets at once what belongs to another customer or question, but keeps the page while it reloads", async () => {
   const host = startHost({ customer: customers.anna });
   const { answers, ask } = createQuestions();
-  render(<Orders load={ask} />);
+  const { rerender } = render(<Orders load={ask} />);
   await act(async () => answers[0]?.('parcel'));
   expect(screen.getByText('parcel false')).toBeTruthy();
   await userEvent.press(screen.getByText('parcel false'));
@@ -44,5 +44,9 @@ test("a view forgets at once what the former customer saw, but keeps the page wh
   host.logOut();
   expect(screen.getByText('nothing true')).toBeTruthy();
   await act(async () => answers[1]?.('parcel'));
+  expect(screen.getByText('nothing true')).toBeTruthy();
+  await act(async () => answers[2]?.('letter'));
+  expect(screen.getByText('letter false')).toBeTruthy();
+  rerender(<Orders load={ask} year={2024} />);
   expect(screen.getByText('nothing true')).toBeTruthy();
 });

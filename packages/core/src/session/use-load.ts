@@ -1,4 +1,4 @@
-import { type DependencyList, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { type DependencyList, useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { getSessionKey, rememberSession, subscribeSession } from './session';
 
 export interface LoadState<T> {
@@ -8,23 +8,25 @@ export interface LoadState<T> {
   reload: () => void;
 }
 
-/** Loads for an open view, again for every new customer or country, and forgets what the former one saw. */
+/** Loads for an open view. A reload keeps what is shown; a new customer, country or dependency begins with nothing. */
 export function useLoad<T>(load: () => Promise<T>, dependencies: DependencyList): LoadState<T> {
   const session = useSyncExternalStore(subscribeSession, getSessionKey);
   const [attempt, setAttempt] = useState(0);
-  const [state, setState] = useState<Omit<LoadState<T>, 'reload'> & { session?: string }>({ loading: true });
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what its load depends on
+  const question = useMemo(() => ({}), [session, ...dependencies]);
+  const [answer, setAnswer] = useState<{ question?: object; data?: T; error?: unknown; loading: boolean }>({ loading: true });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a load that is a new function asks the same question
   useEffect(() => {
-    let open = true;
+    let isWanted = true;
     const stillTheirs = rememberSession();
-    const write = (result: { data?: T; error?: unknown }) => { if (open && stillTheirs()) setState({ ...result, loading: false, session }); };
-    setState(former => ({ data: former.data, loading: true, session: former.session }));
+    const write = (result: { data?: T; error?: unknown }) => { if (isWanted && stillTheirs()) setAnswer({ ...result, question, loading: false }); };
+    setAnswer(({ question: former, data }) => ({ question: former, data, loading: true }));
     new Promise<T>(resolve => { resolve(load()); }).then(data => write({ data }), error => write({ error }));
-    return () => { open = false; };
-  }, [session, attempt, ...dependencies]);
+    return () => { isWanted = false; };
+  }, [question, attempt]);
 
   const reload = useCallback(() => setAttempt(count => count + 1), []);
-  if (state.session !== session) return { loading: true, reload };
-  return { data: state.data, error: state.error, loading: state.loading, reload };
+  if (answer.question !== question) return { loading: true, reload };
+  return { data: answer.data, error: answer.error, loading: answer.loading, reload };
 }
