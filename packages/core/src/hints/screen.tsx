@@ -14,7 +14,7 @@ export function Screen({ title = '', children }: ScreenProps) {
     // On iOS the host takes the title from the navigation that opened the screen.
     if (title && Platform.OS === 'android') hostModules.Toolbar?.setTitle(title);
   }, [title]);
-  return <SafeAreaView edges={['left', 'right']} style={styles.frame}>{children}</SafeAreaView>;
+  return <SafeAreaView style={styles.frame}>{children}</SafeAreaView>;
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1, height: '100%' } });
