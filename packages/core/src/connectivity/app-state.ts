@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-export interface AppStateCallbacks {
+interface AppStateCallbacks {
   onActive?: () => void;
   onBackground?: () => void;
   onInactive?: () => void;

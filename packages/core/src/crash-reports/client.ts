@@ -2,7 +2,7 @@ import { AuthorizationMode, fetch } from '../http/fetch';
 import { once } from '../once';
 import { type CrashEvent, describeUnhandled, shouldSendEvent } from './event';
 
-export interface CrashReportSettings {
+interface CrashReportSettings {
   /** The address of the project with its public key, such as "https://key@reports.example/42". */
   dsn: string;
   environment: string;
@@ -26,7 +26,7 @@ let isHooked = false;
 const randomHex = (length: number) => Array.from({ length }, () => Math.floor(Math.random() * 16).toString(16)).join('');
 
 /** Where the project of a `dsn` takes its reports. */
-export function reportAddress(dsn: string): string | undefined {
+function reportAddress(dsn: string): string | undefined {
   const [, protocol, host, project] = /^(https?:\/\/)[^@/]+@(.+)\/(\d+)$/.exec(dsn) ?? [];
   return project && `${protocol}${host}/api/${project}/envelope/`;
 }

@@ -27,7 +27,7 @@ interface StackFrame {
 const stackLine = /^\s*at (?:(.*?) \()?(?:address at )?(.*):(\d+):(\d+)\)?$/;
 
 /** The calls that led to the error, the outermost first. */
-export function readStack(stack = ''): StackFrame[] {
+function readStack(stack = ''): StackFrame[] {
   return stack.split('\n').flatMap(line => {
     const [, name = '?', filename = '', row, column] = stackLine.exec(line) ?? [];
     return row ? [{ function: name, filename, lineno: Number(row), colno: Number(column) }] : [];

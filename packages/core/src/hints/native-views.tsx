@@ -14,7 +14,7 @@ export const HintScreenImage = Object.freeze({
 } as const);
 export type HintScreenImage = (typeof HintScreenImage)[keyof typeof HintScreenImage];
 
-export interface HintScreenViewProps {
+interface HintScreenViewProps {
   style?: StyleProp<ViewStyle>;
   image?: HintScreenImage | null;
   title?: string;
@@ -23,10 +23,10 @@ export interface HintScreenViewProps {
   benefits?: readonly string[];
   onButtonClick?: () => void;
 }
-export interface QvImageViewProps extends Pick<ImageProps, 'style' | 'accessible' | 'accessibilityLabel' | 'resizeMethod' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'> {
+interface QvImageViewProps extends Pick<ImageProps, 'style' | 'accessible' | 'accessibilityLabel' | 'resizeMethod' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'> {
   uri?: string;
 }
-export interface FilterBarButtonProps {
+interface FilterBarButtonProps {
   isActive?: boolean;
   onButtonClick?: () => void;
   accessibilityLabel?: string;

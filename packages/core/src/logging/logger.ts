@@ -12,7 +12,7 @@ function withoutReserved(attributes: Attributes): Attributes {
   }));
 }
 
-export type LogOperation = (message: string, subsystem?: string | null, attributes?: Attributes) => void;
+type LogOperation = (message: string, subsystem?: string | null, attributes?: Attributes) => void;
 export type Logger = Record<'info' | 'warn' | 'error', LogOperation>;
 
 /** Log lines that carry the name of the team that owns the code, and its cost centre. */

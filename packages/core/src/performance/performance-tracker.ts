@@ -4,7 +4,7 @@ import { Debounce } from '../timing/debounce';
 /** How long a list must be quiet before its last finish counts. */
 export const DEFAULT_DEBOUNCE_TIME = 5000;
 
-export interface PerformanceTrackerOptions {
+interface PerformanceTrackerOptions {
   type: string;
   name: string;
   startDirectly?: boolean;

@@ -7,7 +7,7 @@ export type State = Record<string, any>;
 // biome-ignore lint/suspicious/noExplicitAny: as above
 export type Reducer<Slice = any> = (slice: Slice | undefined, action: Action) => Slice;
 
-export interface ReducerRegistration {
+interface ReducerRegistration {
   name: string;
   reducer: Reducer;
 }

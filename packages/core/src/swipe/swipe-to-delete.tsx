@@ -3,7 +3,7 @@ import { SwipeableItem, type SwipeableItemProps } from './swipeable-item';
 
 const actionWidth = 120;
 
-export interface SwipeToDeleteProps<Item> extends Pick<SwipeableItemProps, 'children' | 'onSwipeOpen' | 'onSwipeClose' | 'testID'> {
+interface SwipeToDeleteProps<Item> extends Pick<SwipeableItemProps, 'children' | 'onSwipeOpen' | 'onSwipeClose' | 'testID'> {
   /** An open row closes when this turns false, such as when another row has been opened. */
   deleteButtonVisible?: boolean;
   itemToDelete?: Item;
