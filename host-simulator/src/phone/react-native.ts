@@ -1,4 +1,5 @@
 // What the app sees as `react-native` in the browser: react-native-web and the few exports that it lacks.
+import './native-animations';
 import { type ComponentType, createElement } from 'react';
 import { DeviceEventEmitter, NativeModules } from 'react-native-web';
 

@@ -1,0 +1,24 @@
+// Moves animated views beside React, as the phone does: drawing them anew in every frame keeps React from showing what has loaded.
+// Can go when react-native-web knows the native driver.
+import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps.js';
+import createReactDOMStyle from 'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle.js';
+import { preprocess } from 'react-native-web/dist/exports/StyleSheet/preprocess.js';
+
+interface AnimatedNode {
+  _animatedView: unknown;
+  _callback: () => void;
+  __getAnimatedValue: () => { style?: Record<string, unknown> };
+  settled?: ReturnType<typeof setTimeout>;
+}
+
+AnimatedProps.prototype.update = function update(this: AnimatedNode) {
+  const { style, ...others } = this.__getAnimatedValue();
+  if (!(this._animatedView instanceof HTMLElement) || !style || Object.keys(others).length > 0) {
+    this._callback();
+    return;
+  }
+  Object.assign(this._animatedView.style, createReactDOMStyle(preprocess(style)));
+  // React learns where the view came to rest.
+  clearTimeout(this.settled);
+  this.settled = setTimeout(this._callback, 100);
+};
