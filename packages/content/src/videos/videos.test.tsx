@@ -32,4 +32,9 @@ test('a video plays in its card as soon as the customer allows it', async () => 
   const load = (url: string, isTopFrame = true) => player.onShouldStartLoadWithRequest({ url, isTopFrame });
   expect([load(address), load('https://ads.example', false), load('about:blank'), load('https://channel.example')]).toEqual([true, true, false, false]);
   expect(openURL.mock.calls).toEqual([['https://channel.example']]);
+
+  jest.spyOn(host.modules.Usercentrics, 'getDpsStatus').mockResolvedValue({});
+  host.open('Settings');
+  host.close();
+  expect(await screen.findByText(/Einwilligungserklärung/)).toBeOnTheScreen();
 });

@@ -1,8 +1,14 @@
 import useSWR from 'swr';
+import { useLifecycle } from '@qv/core';
 import { isConsentGivenFor } from '../tracking/consent';
 
 /** YouTube in the host's consent platform. */
 const YOUTUBE_TEMPLATE_ID = 'AQq1WcoQY';
 
 /** Whether the customer allows videos of YouTube; nothing until the host has answered, which counts as no. */
-export const useYouTubeConsent = (): boolean | undefined => useSWR(YOUTUBE_TEMPLATE_ID, isConsentGivenFor).data;
+export function useYouTubeConsent(): boolean | undefined {
+  const { data, mutate } = useSWR(YOUTUBE_TEMPLATE_ID, isConsentGivenFor, { revalidateOnMount: false });
+  // Asked at every return to the screen: the customer may have been to the consent settings.
+  useLifecycle(() => { void mutate(); });
+  return data;
+}
