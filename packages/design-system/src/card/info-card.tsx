@@ -26,7 +26,7 @@ export function InfoCard({ heading, text, textColor = 'color3', icon: Icon, ...c
 }
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, flexGrow: 1 },
+  texts: { flex: 1 },
   heading: { marginBottom: theme.dimension.spacing.bottomH3.value },
-  icon: { flexGrow: 0, justifyContent: 'center' },
+  icon: { justifyContent: 'center', marginLeft: theme.dimension.spacing.spacingNext.xs.value },
 });

@@ -36,15 +36,15 @@ const paints = {
 };
 type Paint = keyof typeof paints;
 
-/** Paths by paint, drawn in the order in which they are written. */
-export type Layer = { [paint in Paint]?: string };
+/** Drawn in the order in which they are written. */
+export type PathsByPaint = { [paint in Paint]?: string };
 
 /** A centred line of type with its baseline at `y`, in the icon's colour unless it has its own. */
 export type Word = { text: string; size: number; y: number; ink?: string; font?: FontName };
 
 export type Drawing = {
   naturalSize: readonly [width: number, height: number];
-  layers?: Layer[];
+  layers?: PathsByPaint[];
   words?: Word[];
   lineWidth?: number;
   /** The picture's own colour, until a caller gives another. */
@@ -59,7 +59,7 @@ export const disc = (x: number, y: number, radius: number) =>
 export const createPicture = (drawing: Drawing) => (props: IconProps) => <Icon {...props} drawing={drawing} />;
 
 const glyphSize = [24, 24] as const;
-export const createIcon = (layer: Layer, ink?: string) => createPicture({ naturalSize: glyphSize, layers: [layer], ink });
+export const createIcon = (paths: PathsByPaint, ink?: string) => createPicture({ naturalSize: glyphSize, layers: [paths], ink });
 
 /** Without a label an icon is decoration: screen readers pass it over. */
 function Icon({ drawing, accessible = true, accessibilityLabel, accessibilityRole, onPress, style, testID, ...look }: IconProps & { drawing: Drawing }) {

@@ -1,11 +1,11 @@
 import { theme } from '../theme/theme';
-import { createPicture, disc, type Drawing, type Layer } from './icon';
+import { createPicture, disc, type Drawing, type PathsByPaint } from './icon';
 
 const white = theme.palette.color5.hex;
 const ink = theme.palette.text.hex;
 const payback = '#003EB0';
 const createMark = (drawing: Drawing) => createPicture({ ink, ...drawing });
-const plate = (width: number, height: number): Layer[] => [
+const plate = (width: number, height: number): PathsByPaint[] => [
   { solid: `M4 0H${width - 4}a4 4 0 0 1 4 4V${height - 4}a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4V4a4 4 0 0 1 4-4z` },
 ];
 

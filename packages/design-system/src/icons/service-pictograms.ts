@@ -1,8 +1,8 @@
-import { createPicture, disc, type Layer } from './icon';
+import { createPicture, disc, type PathsByPaint } from './icon';
 
 const naturalSize = [48, 48] as const;
 const ground = { tint: disc(24, 23, 19) };
-const createPictogram = (...layers: Layer[]) => createPicture({ layers: [ground, ...layers], naturalSize, lineWidth: 2 });
+const createPictogram = (...layers: PathsByPaint[]) => createPicture({ layers: [ground, ...layers], naturalSize, lineWidth: 2 });
 
 const cab = 'M29 20.5h7.1a1.5 1.5 0 0 1 1.3.7l4.9 7.4c.2.3.3.6.3.9v5a1.5 1.5 0 0 1-1.5 1.5H29z';
 const cabWindow = 'M32.5 24.5h2.7l2.7 4.2h-5.4z';

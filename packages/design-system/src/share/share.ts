@@ -12,8 +12,8 @@ export interface ShareOptions {
 }
 
 /** Opens the phone's share sheet. Failures end in `onError`. */
-export async function share({ message, title = '', dialogTitle, onSuccess, onDismiss, onError }: ShareOptions) {
-  const result = await openSheet({ message, title, dialogTitle });
+export async function share({ onSuccess, onDismiss, onError, ...content }: ShareOptions) {
+  const result = await openSheet(content);
   if (result?.action === Share.sharedAction) return onSuccess?.(result.activityType);
   if (result?.action === Share.dismissedAction) return onDismiss?.();
   onError?.();

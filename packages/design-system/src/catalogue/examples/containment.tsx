@@ -73,7 +73,7 @@ export const CardExample = () => (
 
 const CollapsibleContent = () => <Text>Inhalt des Collapsibles</Text>;
 const customHeader = () => (
-  <Box style={styles.customHeader}><CheckCircleIcon width={24} height={24} /><Text weight="medium">Custom Header</Text></Box>
+  <Box style={styles.customHeader}><CheckCircleIcon width={24} height={24} /><Text weight="medium" flexShrink={1}>Custom Header</Text></Box>
 );
 
 export const CollapsibleExample = () => (
