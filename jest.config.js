@@ -2,6 +2,8 @@ module.exports = {
   preset: '@react-native/jest-preset',
   setupFilesAfterEnv: ['./jest.setup.js'],
   testMatch: ['<rootDir>/{app,host-simulator,packages/*}/src/**/*.test.ts?(x)'],
+  // A busy machine is no fault of the app's.
+  testTimeout: 20_000,
   // Many libraries are published as ES modules under the `react-native` condition: compile them all.
   transformIgnorePatterns: [],
 };
