@@ -1,7 +1,7 @@
-import { once, registerComponent } from '@qv/core';
+import { type HostLaunchProperties, once, registerComponent } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
 import { PriceLegendComponent } from './price-legend/price-legend';
-import { StartScreen, type StartScreenProps } from './start-screen/start-screen';
+import { StartScreen } from './start-screen/start-screen';
 import { OverallPerformanceTracker } from './start-screen/trackers';
 import { StoreMode, type StoreModeProps } from './store-mode/store-mode';
 import { initializeStartPageTexts } from './texts/translations';
@@ -15,7 +15,7 @@ const registerStoreModeComponent = () => registerComponent('StoreMode', (screen:
 /** "StartScreen" and "StoreMode", and the start page's own modules. */
 export const registerStartScreen = once(() => {
   OverallPerformanceTracker.startTracking();
-  registerComponent('StartScreen', (screen: StartScreenProps) => <StartScreen {...screen} />);
+  registerComponent('StartScreen', (screen: HostLaunchProperties) => <StartScreen {...screen} />);
   initializeStartPageTexts();
   initializeWelcomeModule();
   initializePriceLegendModule();

@@ -38,7 +38,7 @@ function Module({ item, loginState, index, isLastItem }: ModuleWrapperProps) {
 }
 
 /** One module of the page, which fails alone. */
-export function ModuleWrapperComponent(module: ModuleWrapperProps) {
+function ModuleWrapperComponent(module: ModuleWrapperProps) {
   const { type, errorContext } = module.item.config;
   useModuleTimes(`${type}-${module.index}`);
   return <ErrorBoundary errorContext={{ module: type, ...errorContext }}><Module {...module} /></ErrorBoundary>;

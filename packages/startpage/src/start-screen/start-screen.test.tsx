@@ -14,7 +14,8 @@ const anna = { id: 'A', name: 'Anna', hasLumeno: false };
 const bela = { id: 'B', name: 'Béla', hasLumeno: false };
 
 const answers: Record<string, () => void> = {};
-registerComposingModule({ id: 'QVCartStore', renderComponent: () => <Text>Einkaufswagen</Text> });
+const drawCart = jest.fn(() => <Text>Einkaufswagen</Text>);
+registerComposingModule({ id: 'QVCartStore', renderComponent: drawCart });
 registerComposingModule({ id: 'CouponSlider', renderComponent: () => null });
 registerComposingModule({
   id: 'QVAppOrderHistoryComponent',
@@ -54,6 +55,14 @@ test("shows the newest customer's page, whoever's data comes last", async () => 
   await answer(bela.id);
   await act(async () => lateAnswer?.());
   expect(screen.getByText(`Bestellungen von ${bela.id}`)).toBeTruthy();
+});
+
+test('stands still while another screen covers it', async () => {
+  const host = await open({ customer: anna });
+  drawCart.mockClear();
+  host.open('Search');
+  host.close();
+  expect(drawCart).not.toHaveBeenCalled();
 });
 
 test('the card button shrinks to its icon 200 points down, and grows again on the way back', async () => {

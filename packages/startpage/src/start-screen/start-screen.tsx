@@ -4,12 +4,15 @@ import { START_PAGE_CONFIGS } from './module-lists';
 import { StartPage } from './start-page';
 import { StartScreenPerformanceTracker } from './trackers';
 
-export type StartScreenProps = HostLaunchProperties;
+/** Without what changes whenever another screen covers this one: the modules would all be drawn anew. */
+export type StartScreenProps = Omit<HostLaunchProperties, 'isVisible'>;
 
 const logger = createLogger('app-experience-composing', '1023313308');
 
 /** The first screen of the app, with what the customer's country offers. */
-export function StartScreen(screen: StartScreenProps) {
+export function StartScreen({ isVisible: _, ...screen }: HostLaunchProperties) {
+  // A timing that is still settling would end before this start.
+  StartScreenPerformanceTracker.resetTracker();
   StartScreenPerformanceTracker.startTracking();
   const { locale, localeCountry } = useGlobalConfig() ?? getGlobalConfig();
   const config = START_PAGE_CONFIGS[localeCountry];

@@ -7,7 +7,7 @@ export interface StoreModeProps {
   selectedStore?: { address?: { street?: string } } | null;
 }
 
-export function HeaderContent({ customerName, storeId }: { customerName: string; storeId: string }) {
+function HeaderContent({ customerName, storeId }: { customerName: string; storeId: string }) {
   return (
     <View style={styles.header}>
       <MapsMarkerQvBrandIcon width={48} height={48} />
@@ -17,11 +17,11 @@ export function HeaderContent({ customerName, storeId }: { customerName: string;
   );
 }
 
-export const ServiceTile = ({ headline }: { headline: string }) => (
+const ServiceTile = ({ headline }: { headline: string }) => (
   <Card style={styles.tile}><Heading kind="tertiary">{headline}</Heading></Card>
 );
 
-export function StoreModeElement({ headline, items }: { headline: string; items: readonly string[] }) {
+function StoreModeElement({ headline, items }: { headline: string; items: readonly string[] }) {
   return (
     <View>
       <Heading kind="primary" style={styles.headline}>{headline}</Heading>
@@ -37,7 +37,7 @@ const sections = {
   'Öffnungszeiten': ['Mo-Fr: 9-18 Uhr', 'Sa: 9-14 Uhr'],
 };
 
-export function StoreModeContent({ customerName, storeAddress }: { customerName: string; storeAddress: string }) {
+function StoreModeContent({ customerName, storeAddress }: { customerName: string; storeAddress: string }) {
   return (
     <View style={styles.content}>
       <ScrollView contentContainerStyle={styles.sections}>

@@ -13,7 +13,7 @@ import { skSK } from './sk-SK';
 import { slSI } from './sl-SI';
 import { srRS } from './sr-RS';
 
-export const translationModuleKey = 'startpage';
+const translationModuleKey = 'startpage';
 
 const texts: TextSources = {
   'bg-BG': () => bgBG,
