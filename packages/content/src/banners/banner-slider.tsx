@@ -4,7 +4,7 @@ import type { ContentModuleNode } from '../service/records';
 import { Slider, type SliderData, type SliderItemProps } from '../sliders/slider';
 import { Banner, type BannerData, CARDLOOK } from './banner';
 
-export function BannerSliderItem({ item, ...place }: SliderItemProps<BannerData>) {
+function BannerSliderItem({ item, ...place }: SliderItemProps<BannerData>) {
   return <Banner {...place} item={{ ...item, data: { ...item.data, viewtype: CARDLOOK } }} contentType="BannerSlider" />;
 }
 

@@ -28,7 +28,7 @@ export interface BannerData {
   footnotes?: readonly ContentFootnote[];
 }
 
-export interface BannerProps extends Place {
+interface BannerProps extends Place {
   item: ContentModuleNode<BannerData>;
   /** What analytics call a banner that was pressed; one that was seen is always a "Banner". */
   contentType?: string;

@@ -7,7 +7,7 @@ import { CONTENT_MODULE_BY_PATH_KEY, contentAddresses, getLocaleSuffix } from '.
 export const Tenant = Object.freeze({ APP: 'qv-app', TESTAPP: 'qvtest-app' } as const);
 export const StagingSystem = Object.freeze({ LIVE: 'live', PREVIEW: 'preview' } as const);
 
-export interface ItemProps {
+interface ItemProps {
   gatewayUrl: string;
   imageBaseUrl: string;
   tenant: string;

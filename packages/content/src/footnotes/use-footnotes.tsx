@@ -12,7 +12,7 @@ export interface ContentFootnote extends Pick<RichTextItem, 'data'> {
 /** Without a number where no screen collects footnotes. */
 export type RegisteredFootnote = Partial<Footnote> & { plainText: string };
 
-export const byFootnoteEnumeration = (a: RegisteredFootnote, b: RegisteredFootnote) => (a.position ?? 0) - (b.position ?? 0);
+const byFootnoteEnumeration = (a: RegisteredFootnote, b: RegisteredFootnote) => (a.position ?? 0) - (b.position ?? 0);
 
 const toEntry = (footnote: ContentFootnote): NewFootnote => ({
   ID: footnote.data.contentId,

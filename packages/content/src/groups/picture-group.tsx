@@ -8,7 +8,7 @@ import { Card } from '../teasers/card';
 import { Group, type GroupData, type GroupItemProps } from './group';
 import { GroupChild } from './group-child';
 
-export function PictureGroupChild({ item: { data }, itemsPerRow, hideText, centerText, showNoCardLook }: GroupItemProps<CaptionedPicture>) {
+function PictureGroupChild({ item: { data }, itemsPerRow, hideText, centerText, showNoCardLook }: GroupItemProps<CaptionedPicture>) {
   const { headline, caption, alt } = data;
   const footnotes = useFootnotes(data.footnotes);
   const label = getAccessibilityLabel(headline, caption, alt) ?? '';

@@ -12,7 +12,7 @@ import { useSeen } from '../teasers/visibility';
 import { Group, type GroupData, type GroupItemProps } from './group';
 import { GroupChild } from './group-child';
 
-export function TeaserGroupChild({ item, itemsPerRow, hideText, centerText, showNoCardLook, ...place }: GroupItemProps<TeaserData>) {
+function TeaserGroupChild({ item, itemsPerRow, hideText, centerText, showNoCardLook, ...place }: GroupItemProps<TeaserData>) {
   const { images, headline, subHeadline, linkTarget } = item.data;
   const footnotes = useFootnotes(item.data.footnotes);
   const track = (kind: 'click' | 'seen') => trackTeaser(kind, toTeaserRecord(item.data, place, 'TeaserGroup'));

@@ -1,15 +1,15 @@
 import { LauncherParams, Navigator } from '@qv/core';
 import type { LinkProvider } from '@qv/integration';
 
-export const CONTENT_LINK_PATTERN = 'qvLink://content/(.*)';
-export const COUPON_DETAIL_LINK_PATTERN = 'qvLink://coupondetail/(.*)';
-export const LIVE_SHOPPING_LINK_PATTERN = 'qvLink://liveshopping/show/(.*)';
-export const SCAN_AND_GO_LINK_PATTERN = 'qvLink://scango';
+const CONTENT_LINK_PATTERN = 'qvLink://content/(.*)';
+const COUPON_DETAIL_LINK_PATTERN = 'qvLink://coupondetail/(.*)';
+const LIVE_SHOPPING_LINK_PATTERN = 'qvLink://liveshopping/show/(.*)';
+const SCAN_AND_GO_LINK_PATTERN = 'qvLink://scango';
 
 type FollowLink = LinkProvider['followLink'];
 
-export const navigateToContentPage: FollowLink = (_, [, contentID]) => Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID }));
-export const navigateToCouponDetailsByCode: FollowLink = (_, [, code = '']) => Navigator.navigateToCouponDetailsByCode(code);
+const navigateToContentPage: FollowLink = (_, [, contentID]) => Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID }));
+const navigateToCouponDetailsByCode: FollowLink = (_, [, code = '']) => Navigator.navigateToCouponDetailsByCode(code);
 export const navigateToLiveShopping: FollowLink = (_, [, showId = '']) => Navigator.navigateToLiveShopping(showId);
 export const navigateToVevoVadEd = () => Navigator.navigateToVevoVadEd();
 

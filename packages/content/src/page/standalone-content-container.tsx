@@ -11,14 +11,14 @@ import { contentRequest, useFetch } from '../service/requests';
 import { ContentContainer } from './content-container';
 
 /** What opens the screen names one of the three. */
-export interface ContentLaunchPayload {
+interface ContentLaunchPayload {
   contentID?: string;
   relativePath?: string;
   numericId?: number | string;
 }
 
 /** Modules that begin flush with the top of the screen, if no headline stands above them. */
-export const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup'];
+const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup'];
 
 type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
 

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { getGlobalConfig, serviceAddresses, UrlProvider, useGlobalConfig } from '@qv/core';
 
 export const CONTENT_MODULE_BY_PATH_KEY = 'content-module-by-path';
-export const CONTENT_MODULE_BY_IDENTIFIER_KEY = 'content-module-by-identifier';
-export const CONTENT_MODULE_BY_ID_KEY = 'content-module-by-id';
-export const CONTENT_IMAGE_BASE_URL_KEY = 'content-image-base-url';
+const CONTENT_MODULE_BY_IDENTIFIER_KEY = 'content-module-by-identifier';
+const CONTENT_MODULE_BY_ID_KEY = 'content-module-by-id';
+const CONTENT_IMAGE_BASE_URL_KEY = 'content-image-base-url';
 
 /** The image service chooses quality and format itself. */
 export const getImageBaseUrlProd = () => `${serviceAddresses[CONTENT_IMAGE_BASE_URL_KEY].prodUrl}/image/upload/q_auto,f_auto/content`;
@@ -32,7 +32,7 @@ export function getLocaleSuffix() {
 const isDotSegment = (segment: string) => /^(\.|%2e){1,2}$/i.test(segment);
 
 /** Links come from outside: what they name may hold slashes and a query, but must not lead to another part of the service. */
-export function toAddressPart(target: string | number): string {
+function toAddressPart(target: string | number): string {
   const [address = ''] = String(target).split('#');
   const [path = '', ...query] = address.split('?');
   const segments = path.split('/').filter(segment => !isDotSegment(segment));

@@ -10,7 +10,7 @@ import { getAccessibilityLabel } from '../teasers/accessibility-label';
 import { Card } from '../teasers/card';
 import { Slider, type SliderData, type SliderItemProps } from './slider';
 
-export function PictureSliderItem({ item: { data } }: SliderItemProps<CaptionedPicture>) {
+function PictureSliderItem({ item: { data } }: SliderItemProps<CaptionedPicture>) {
   const { headline, caption, alt } = data;
   const footnotes = useFootnotes(data.footnotes);
   const label = getAccessibilityLabel(headline, caption, alt) ?? '';

@@ -21,7 +21,7 @@ interface SliderProps<Item> {
 }
 
 /** The share of the row that is left for a glimpse of the next item. */
-export const PARTIAL_WIDTH = 0.1;
+const PARTIAL_WIDTH = 0.1;
 
 const unpadded = { isPadded: false };
 

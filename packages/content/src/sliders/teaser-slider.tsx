@@ -6,7 +6,7 @@ import { Slider, type SliderData, type SliderItemProps } from './slider';
 
 const TYPES: readonly string[] = ['QVTeaser', 'QVYouTubeVideo'];
 
-export function TeaserSliderItem(slide: SliderItemProps<TeaserData>) {
+function TeaserSliderItem(slide: SliderItemProps<TeaserData>) {
   return TYPES.includes(slide.item.type) ? <Teaser {...slide} contentType="TeaserSlider" /> : null;
 }
 

@@ -1,7 +1,7 @@
 import { EventTracker } from '@qv/core';
 
 /** What analytics learn of a teaser or banner. */
-export interface TeaserRecord {
+interface TeaserRecord {
   title?: string;
   contentId?: string;
   contentVersion?: number | string;

@@ -13,7 +13,7 @@ import { skSK } from './sk-SK';
 import { slSI } from './sl-SI';
 import { srRS } from './sr-RS';
 
-export const translationModuleKey = 'content';
+const translationModuleKey = 'content';
 
 const texts: TextSources = {
   'bg-BG': () => bgBG,

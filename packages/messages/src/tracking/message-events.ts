@@ -5,7 +5,7 @@ import type { MessageType } from '../service/messages';
 
 /** How long an event of a message is not reported again, in milliseconds. */
 const throttleWindows = { rendered: 5000, seen: 500, clicked: 500 };
-export type TrackingEventType = keyof typeof throttleWindows;
+type TrackingEventType = keyof typeof throttleWindows;
 
 /** When each message was last reported, by its id. */
 type MessageTrackingHistory = Record<string, number>;
