@@ -45,8 +45,8 @@ export function ContentConfig() {
   );
 }
 
-const { screenHorizontal, betweenModules } = theme.dimension.spacing;
+const { screenHorizontal, screenVertical } = theme.dimension.spacing;
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.palette.background.hex },
-  environment: { paddingHorizontal: screenHorizontal.value, marginBottom: betweenModules.value },
+  environment: { paddingHorizontal: screenHorizontal.value, marginVertical: screenVertical.value },
 });
