@@ -17,6 +17,8 @@ export interface ServiceRequest {
 
 /** An answer that is more than data: an error, or one that comes late. */
 export class Reply {
+  // A mark, not a class check: the desk's answers come from another frame.
+  readonly isReply = true;
   readonly status: number;
   readonly data: unknown;
   /** The host refuses the call, instead of completing it with the status. */
@@ -30,12 +32,14 @@ export class Reply {
   }
 }
 
+export const isReply = (answer: unknown): answer is Reply => typeof answer === 'object' && answer !== null && 'isReply' in answer;
+
 /** The promise of the call fails with this code, as it does on the phone for every status from 400 on. */
 export const refuse = (code: number | string) => new Reply(Number(code), undefined, true);
 /** The call completes and carries the status, also one of an error. */
 export const complete = (status: number, data?: unknown) => new Reply(status, data, false);
 export const slowly = (delay: number, answer?: unknown) =>
-  answer instanceof Reply ? new Reply(answer.status, answer.data, answer.refused, delay) : new Reply(200, answer, false, delay);
+  isReply(answer) ? new Reply(answer.status, answer.data, answer.refused, delay) : new Reply(200, answer, false, delay);
 
 export type Service = (request: ServiceRequest) => unknown;
 /** Services by method and path, such as "GET /coupons/:id"; a last `*` stands for the rest of the path. */

@@ -1,5 +1,5 @@
 import type { HostLaunchProperties, HostModules, HostRequest, HostResponseEnvelope, SelectedStore } from '@qv/core';
-import { findRoute, refuse, Reply, type Routes } from '../backend/routes';
+import { findRoute, isReply, refuse, Reply, type Routes } from '../backend/routes';
 import type { Customer } from './customers';
 
 /** Everything about the phone, its customer and its surroundings that somebody who tries the app can change. */
@@ -148,7 +148,7 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
       return typeof match.service === 'function' ? match.service({ ...request, params: match.params, usually: () => ask(others) }) : match.service;
     };
     const answer = await ask([replies, routes]);
-    const reply = answer instanceof Reply ? answer : new Reply(200, answer, false);
+    const reply = isReply(answer) ? answer : new Reply(200, answer, false);
     if (reply.delay) await wait(reply.delay);
     if (reply.refused) throw fail(reply.status, `${method} ${address.pathname} answered ${reply.status}`);
     const envelope: HostResponseEnvelope = { success: 'true', code: String(reply.status), data: reply.data ?? null };

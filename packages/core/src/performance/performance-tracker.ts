@@ -27,7 +27,11 @@ export class PerformanceTracker {
     if (startDirectly) this.startTracking();
   }
 
-  startTracking() { this.startTime = performance.now(); }
+  startTracking() {
+    this.startTime = performance.now();
+    // An earlier finish that still waits would end before this start.
+    this.endTime = undefined;
+  }
 
   /** With a delay, only the last finish of a burst is logged, with the time at which it came. */
   finishTracking(delayMs = 0) {

@@ -11,8 +11,6 @@ const logger = createLogger('app-experience-composing', '1023313308');
 
 /** The first screen of the app, with what the customer's country offers. */
 export function StartScreen({ isVisible: _, ...screen }: HostLaunchProperties) {
-  // A timing that is still settling would end before this start.
-  StartScreenPerformanceTracker.resetTracker();
   StartScreenPerformanceTracker.startTracking();
   const { locale, localeCountry } = useGlobalConfig() ?? getGlobalConfig();
   const config = START_PAGE_CONFIGS[localeCountry];
