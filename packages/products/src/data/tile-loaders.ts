@@ -11,10 +11,13 @@ const mostPerRequest = 50;
 const unsent: (() => void)[] = [];
 let pause: ReturnType<typeof setTimeout> | undefined;
 
+const sendAll = () => { for (const send of unsent.splice(0)) send(); };
+
 /** React draws a long list of tiles with short breaks: the requests leave when nobody has asked for a moment. */
 function waitForMore() {
   clearTimeout(pause);
-  pause = setTimeout(() => { for (const send of unsent.splice(0)) send(); }, 10);
+  // A busy phone notices late that the moment is over: the drawing gets one more turn.
+  pause = setTimeout(() => { pause = setTimeout(sendAll); }, 10);
 }
 
 /** Gathers single look-ups into few requests; a batch belongs to the country that it was asked for. */
