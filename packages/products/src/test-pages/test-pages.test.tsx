@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { initStore, startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { initCategoryList } from '../start';
 
 beforeAll(() => {
@@ -24,10 +24,10 @@ test('the categories end with a way to the test pages, also after a change of th
 test('every kind of tile shows the article whose number is typed', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   startHost().show('ProductStaticOverviewLauncher', { target: 'tiles' });
-  expect(await screen.findAllByText(/LED-Lampe/)).toHaveLength(10);
+  await waitFor(() => expect(screen.getAllByText(/LED-Lampe/)).toHaveLength(10));
   const number = screen.getByLabelText('WOB');
   await userEvent.clear(number);
   await userEvent.type(number, '649007');
-  expect(await screen.findAllByText(/Pflegeshampoo/)).toHaveLength(10);
+  await waitFor(() => expect(screen.getAllByText(/Pflegeshampoo/)).toHaveLength(10));
   expect(screen.queryByText(/LED-Lampe/)).toBeNull();
 });
