@@ -29,7 +29,7 @@ export const mkMK: ProductTexts = {
       deposit: 'плус {{depositAmount}} депозит',
       selloutValidity: 'Важи од',
       whileStocksLast: 'До исцрпување на залихите.',
-      tax: { default: 'со ДДВ, без <linking>трошоците за испорака</linking>', b2b: 'без ДДВ и <linking>трошоците за испорака</linking>' },
+      tax: { default: 'со ДДВ, без <1>трошоците за испорака</1>', b2b: 'без ДДВ и <linking>трошоците за испорака</linking>' },
     },
     payback: {
       noscore: 'За овој производ не добивате PAYBACK поени',

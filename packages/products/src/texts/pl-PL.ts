@@ -60,7 +60,7 @@ export const plPL: ProductTexts = {
       deposit: 'plus {{depositAmount}} kaucji',
       selloutValidity: 'Obowiązuje od',
       whileStocksLast: 'Do wyczerpania zapasów.',
-      tax: { default: 'z VAT, bez <linking>kosztu dostawy</linking>', b2b: 'bez VAT i <linking>kosztu dostawy</linking>' },
+      tax: { default: 'z VAT, bez <1>kosztu dostawy</1>', b2b: 'bez VAT i <linking>kosztu dostawy</linking>' },
     },
     payback: {
       noscore: 'Za ten produkt nie otrzymasz °punktów PAYBACK',
