@@ -7,10 +7,10 @@ import { WobListSlider } from '../tiles/sliders/wob-list-slider';
 type PickedProducts = ComposingModuleProps<{ headline?: unknown }, { wobList?: unknown }>;
 
 function PickedProductsModule({ moduleData: { data, query } }: PickedProducts) {
-  const wobList = query?.wobList;
-  if (!wobList || typeof wobList !== 'string') return null;
+  const wobs = typeof query?.wobList === 'string' ? idsToArray(query.wobList).map(Number) : [];
+  if (wobs.length === 0) return null;
   const headline = typeof data?.headline === 'string' ? data.headline : undefined;
-  return <Suspense><WobListSlider wobs={idsToArray(wobList).map(Number)} headline={headline} /></Suspense>;
+  return <Suspense><WobListSlider wobs={wobs} headline={headline} /></Suspense>;
 }
 
 /** A slider of products that an editor picked, for composed screens. */
