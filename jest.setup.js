@@ -1,5 +1,9 @@
 const { NativeModules } = require('react-native');
 
+// Libraries keep timers for seconds: they must not keep the process alive when the last test is over.
+const { setTimeout: startTimer } = globalThis;
+globalThis.setTimeout = (...timer) => startTimer(...timer).unref();
+
 // The host app's own views, and screens that open in the testing library's tree.
 jest.mock('react-native/Libraries/ReactNative/requireNativeComponent', () => {
   const { createElement } = jest.requireActual('react');
