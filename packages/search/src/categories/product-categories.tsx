@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { createErrorHintView, createLoader, Error as AppError, EventTracker, Network, onHostEvent, serviceAddresses, statusCodeToErrorCause, UrlProvider } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { type CategoriesProvider, handleShowLoading, registerCategoriesProvider, removeCategoriesProvider } from '@qv/integration';
@@ -35,8 +35,10 @@ const tree = createLoader({
       withdraw();
       initializeProductCategories();
     };
+    // The host's view has no height of its own, and large type needs more of it.
+    const height = 480 * Math.max(1, PixelRatio.getFontScale());
     // The screen ignores it where it shows a tree already.
-    provide({ categories: [], renderCustomEntry: () => <View style={styles.hint}>{createErrorHintView(error, reload)}</View> });
+    provide({ categories: [], renderCustomEntry: () => <View style={[styles.hint, { height }]}>{createErrorHintView(error, reload)}</View> });
     handleShowLoading(false);
   },
 });
@@ -58,5 +60,5 @@ export function startProductCategories() {
 }
 
 const styles = StyleSheet.create({
-  hint: { height: 480, marginHorizontal: theme.dimension.spacing.screenHorizontal.value, borderRadius: theme.radius.l.value, overflow: 'hidden' },
+  hint: { marginHorizontal: theme.dimension.spacing.screenHorizontal.value, borderRadius: theme.radius.l.value, overflow: 'hidden' },
 });
