@@ -8,19 +8,14 @@ export interface ServiceAnswer<Data> {
   error?: unknown;
   response: HostResponse;
 }
-export interface TilesAnswer { products?: Record<string, TileProduct> }
-export interface PurchaseHistoryAnswer extends TilesAnswer {
+interface TilesAnswer { products?: Record<string, TileProduct> }
+interface PurchaseHistoryAnswer extends TilesAnswer {
   /** What is left of products that the shop no longer has. */
   partialProducts?: Record<string, NonNullable<PurchaseHistoryTileData['partialProduct']>>;
 }
 
 type Numbers = readonly (number | string)[];
 type Query = Record<string, unknown>;
-
-interface ClientOptions {
-  baseUrl: () => string;
-  fetch: (url: string) => Promise<HostResponse>;
-}
 
 function toQueryPairs(name: string, value: unknown): string[] {
   if (value === undefined || value === null) return [];
@@ -46,30 +41,24 @@ async function readAnswer<Data>(response: HostResponse): Promise<ServiceAnswer<D
 const path = (pieces: TemplateStringsArray, ...values: (string | number | Numbers)[]) =>
   String.raw({ raw: pieces }, ...values.map(value => encodeURIComponent(String(value))));
 
-/** The product data service, typed. It rejects when the host reports a failed call, and judges no answer. */
-export function createProductDataClient({ baseUrl, fetch: request }: ClientOptions) {
-  const get = async <Data>(address: string, query: Query = {}) => {
-    const pairs = Object.entries(query).flatMap(([name, value]) => toQueryPairs(name, value));
-    return readAnswer<Data>(await request(`${baseUrl().replace(/\/$/, '')}${address}${pairs.length > 0 ? `?${pairs.join('&')}` : ''}`));
-  };
-  return {
-    getDetailPageByGtin: (country: string, gtin: number | string) => get<DetailPageProduct>(path`/${country}/products/detail/gtin/${gtin}`),
-    getDetailPageByWob: (country: string, wob: number | string) => get<DetailPageProduct>(path`/${country}/products/detail/wob/${wob}`),
-    getDetailPageByBarcode: (country: string, barcode: number | string) => get<DetailPageProduct>(path`/${country}/products/detail/barcode/${barcode}`),
-    getTilesByWob: (country: string, wobs: Numbers) => get<TilesAnswer>(path`/${country}/products/tiles/wobs/${wobs}`),
-    getPurchaseHistoryByWobs: (country: string, wobs: Numbers) => get<PurchaseHistoryAnswer>(path`/${country}/products/purchasehistory/wobs/${wobs}`),
-
-    // The service's older operations.
-    getProductsByWOBs: (tenant: string, wobs: Numbers, query?: Query) => get(path`/${tenant}/products/wobs/${wobs}`, query),
-    getProductsByGTINs: (tenant: string, gtins: Numbers, query?: Query) => get(path`/${tenant}/products/gtins/${gtins}`, query),
-    getProductsByBarcodes: (tenant: string, barcode: number | string, query?: Query) => get(path`/${tenant}/products/barcodes/${barcode}`, query),
-    getDepositWOBs: (tenant: string) => get(path`/${tenant}/depositwobs`),
-    getPurchaseHistoryByWOBs: (country: string, wobs: Numbers) => get(path`/${country}/purchasehistory/wobs/${wobs}`),
-  };
+async function get<Data>(address: string, query: Query = {}) {
+  const pairs = Object.entries(query).flatMap(([name, value]) => toQueryPairs(name, value));
+  const url = `${UrlProvider.readUrl('product')}/product${address}${pairs.length > 0 ? `?${pairs.join('&')}` : ''}`;
+  return readAnswer<Data>(await fetch(url, { authorizationMode: AuthorizationMode.none }));
 }
-export type PDSClient = ReturnType<typeof createProductDataClient>;
 
-export const pdsClient: PDSClient = createProductDataClient({
-  baseUrl: () => `${UrlProvider.readUrl('product')}/product`,
-  fetch: url => fetch(url, { authorizationMode: AuthorizationMode.none }),
-});
+/** The product data service, typed. It rejects when the host reports a failed call, and judges no answer. */
+export const pdsClient = {
+  getDetailPageByGtin: (country: string, gtin: number | string) => get<DetailPageProduct>(path`/${country}/products/detail/gtin/${gtin}`),
+  getDetailPageByWob: (country: string, wob: number | string) => get<DetailPageProduct>(path`/${country}/products/detail/wob/${wob}`),
+  getDetailPageByBarcode: (country: string, barcode: number | string) => get<DetailPageProduct>(path`/${country}/products/detail/barcode/${barcode}`),
+  getTilesByWob: (country: string, wobs: Numbers) => get<TilesAnswer>(path`/${country}/products/tiles/wobs/${wobs}`),
+  getPurchaseHistoryByWobs: (country: string, wobs: Numbers) => get<PurchaseHistoryAnswer>(path`/${country}/products/purchasehistory/wobs/${wobs}`),
+
+  // The service's older operations.
+  getProductsByWOBs: (tenant: string, wobs: Numbers, query?: Query) => get(path`/${tenant}/products/wobs/${wobs}`, query),
+  getProductsByGTINs: (tenant: string, gtins: Numbers, query?: Query) => get(path`/${tenant}/products/gtins/${gtins}`, query),
+  getProductsByBarcodes: (tenant: string, barcode: number | string, query?: Query) => get(path`/${tenant}/products/barcodes/${barcode}`, query),
+  getDepositWOBs: (tenant: string) => get(path`/${tenant}/depositwobs`),
+  getPurchaseHistoryByWOBs: (country: string, wobs: Numbers) => get(path`/${country}/purchasehistory/wobs/${wobs}`),
+};

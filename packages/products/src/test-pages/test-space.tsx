@@ -5,7 +5,7 @@ import { TestPageLauncher } from './test-page-launcher';
 
 const testSpace: CategoriesProvider = {
   ID: 'Testdata', order: 9999, categories: [], getCategoryId: () => '', getCategoryImage: () => undefined,
-  renderCustomEntry: ({ scrollTo }) => <ProductTestspace key="unique-key" scrollTo={scrollTo} />,
+  renderCustomEntry: ({ scrollTo }) => <ProductTestspace scrollTo={scrollTo} />,
 };
 
 export const registerTestPages = () => registerComponent('ProductStaticOverviewLauncher', (launch: { target?: string }) => <TestPageLauncher {...launch} />);
