@@ -1,5 +1,4 @@
 import { AuthorizationMode, fetch } from '../http/fetch';
-import { once } from '../once';
 import { type CrashEvent, describeUnhandled, shouldSendEvent } from './event';
 
 interface CrashReportSettings {
@@ -19,6 +18,7 @@ interface ScriptEngine {
 }
 
 const longestDelayOfCrash = 2000;
+const wait = (millis: number) => new Promise<void>(resolve => { setTimeout(resolve, millis); });
 
 let settings: CrashReportSettings | undefined;
 let isHooked = false;
@@ -48,16 +48,21 @@ async function report(failure: unknown, mechanism: string, level: CrashEvent['le
   }
 }
 
+export const isReportingCrashes = () => settings !== undefined;
+
+/** To be awaited before a crash takes its course: it ends the app, and a report under way with it. */
+export const reportCrash = (error: unknown, mechanism: string) => Promise.race([report(error, mechanism, 'fatal'), wait(longestDelayOfCrash)]);
+
 function hookIntoEngine() {
   const { ErrorUtils, HermesInternal } = globalThis as ScriptEngine;
   const former = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal) => {
-    const sent = report(error, 'onerror', isFatal ? 'fatal' : 'error');
-    if (!isFatal) return former?.(error, isFatal);
-    // The former handler ends the app, and a report under way with it.
-    const end = once(() => { clearTimeout(patience); former?.(error, isFatal); });
-    const patience = setTimeout(end, longestDelayOfCrash);
-    void sent.then(end);
+    if (isFatal) {
+      void reportCrash(error, 'onerror').then(() => former?.(error, isFatal));
+    } else {
+      void report(error, 'onerror', 'error');
+      former?.(error, isFatal);
+    }
   });
   // While developing, React Native follows the rejections itself.
   if (!__DEV__) {

@@ -1,6 +1,7 @@
 import { type ComponentType, Fragment, type ReactNode, useMemo, useState } from 'react';
 import { AppRegistry } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { CrashBarrier } from '../crash-reports/crash-barrier';
 import type { HostLaunchProperties } from '../host/contract';
 import { ScreenContext } from './screen-context';
 
@@ -23,11 +24,13 @@ function Root({ screenKey, content: Content, host }: { screenKey: string; conten
   const screen = useMemo(() => ({ tag, isVisible }), [tag, isVisible]);
   const Wrapper = wrapperProvider?.() ?? Fragment;
   return (
-    <ScreenContext.Provider value={screen}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <Wrapper><Content {...host} /></Wrapper>
-      </SafeAreaProvider>
-    </ScreenContext.Provider>
+    <CrashBarrier>
+      <ScreenContext.Provider value={screen}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <Wrapper><Content {...host} /></Wrapper>
+        </SafeAreaProvider>
+      </ScreenContext.Provider>
+    </CrashBarrier>
   );
 }
 
