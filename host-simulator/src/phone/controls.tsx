@@ -1,18 +1,23 @@
 // Controls that the browser's stand-ins draw unlike a phone does.
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, Insets, PressableProps, StyleProp, SwitchProps, ViewStyle } from 'react-native';
 import { Pressable as WebPressable, StyleSheet, View } from 'react-native-web';
 
 const isIos = new URLSearchParams(location.search).get('os') === 'ios';
 
 /** Answers a touch with a tint on Android, and feels touches around it. */
-export function Pressable({ android_ripple: ripple, hitSlop, children, onPressIn, onPressOut, ...rest }: PressableProps) {
+export function Pressable({ android_ripple: ripple, hitSlop, children, onPressIn, onPressOut, ref, ...rest }: PressableProps & { ref?: Ref<View> }) {
+  // Browsers allow no <button> in another, phones do: a tile holds controls. So a button is a plain element that says what it is.
+  const isButton = (rest.role ?? rest.accessibilityRole) === 'button';
+  const surface = useRef<View & HTMLElement>(null);
+  useImperativeHandle(ref, () => surface.current as View);
+  useLayoutEffect(() => { if (isButton) surface.current?.setAttribute('role', 'button'); }, [isButton]);
   const [pressed, setPressed] = useState(false);
   const slop: Insets = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop ?? {};
   const around = Object.fromEntries(Object.entries(slop).map(([side, width]) => [side, -(width ?? 0)]));
   const follow = (down: boolean, report?: PressableProps['onPressIn']) => (event: GestureResponderEvent) => { setPressed(down); report?.(event); };
   return (
-    <WebPressable {...rest} onPressIn={follow(true, onPressIn)} onPressOut={follow(false, onPressOut)}>
+    <WebPressable {...rest} {...(isButton && { role: undefined, accessibilityRole: undefined })} ref={surface} onPressIn={follow(true, onPressIn)} onPressOut={follow(false, onPressOut)}>
       {state => (
         <>
           {hitSlop && <View style={{ position: 'absolute', ...around }} />}
