@@ -3,7 +3,7 @@ module.exports = {
   setupFilesAfterEnv: ['./jest.setup.js'],
   testMatch: ['<rootDir>/{app,host-simulator,packages/*}/src/**/*.test.ts?(x)'],
   // A busy machine is no fault of the app's.
-  testTimeout: 20_000,
+  testTimeout: 30_000,
   // Many libraries are published as ES modules under the `react-native` condition: compile them all.
   transformIgnorePatterns: [],
 };

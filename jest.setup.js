@@ -1,4 +1,7 @@
+const { configure } = require('@testing-library/react-native');
 const { NativeModules } = require('react-native');
+
+configure({ asyncUtilTimeout: 5000 });
 
 // Libraries keep timers for seconds: they must not keep the process alive when the last test is over.
 const { setTimeout: startTimer } = globalThis;

@@ -1,4 +1,5 @@
 // Starts a phone bundle in a bare context with the simulated host: lists its screens, draws the start page, and compares its start with bare React Native.
+const { execFileSync } = require('node:child_process');
 const fs = require('node:fs');
 const path = require('node:path');
 const { pathToFileURL } = require('node:url');
@@ -35,15 +36,22 @@ function createRenderer(show) {
   };
 }
 
+/** Evaluates a bundle; `open` then shows a screen as the host app does. */
 function start(file, createHost) {
   const callable = {};
   const errors = [];
   let tree = [];
+  let drawn;
+  const firstDrawing = new Promise(resolve => { drawn = resolve; });
   const host = createHost((event, payload) => callable.RCTDeviceEventEmitter?.().emit(event, payload));
   const quiet = name => new Proxy({}, {
     get: (_, key) => (key === 'getConstants' ? () => constants[name] ?? {} : key === '$$typeof' || key === 'then' ? undefined : () => undefined),
   });
-  const modules = { NativeMicrotasksCxx: { queueMicrotask }, NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }), ...host.modules };
+  const modules = {
+    NativeMicrotasksCxx: { queueMicrotask }, NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+    PermissionsAndroid: { checkPermission: async () => false }, PushNotificationManager: { checkPermissions: answer => answer({}), addListener() {}, removeListeners() {} },
+    ...host.modules,
+  };
   const nativeModule = name => {
     modules[name] ??= quiet(name);
     return modules[name];
@@ -54,7 +62,7 @@ function start(file, createHost) {
     requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16), cancelAnimationFrame: clearTimeout,
     nativePerformanceNow: () => performance.now(), nativeLoggingHook: (message, level) => level > 1 && console.error(message),
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? nativeModule(name) : undefined) }),
-    __turboModuleProxy: nativeModule, nativeFabricUIManager: createRenderer(set => { tree = set; }),
+    __turboModuleProxy: nativeModule, nativeFabricUIManager: createRenderer(set => { tree = set; drawn(); }),
     // How the renderer learns of views that only the host knows.
     RN$LegacyInterop_UIManager_getConstants: () => hostViews, RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
     RN$LegacyInterop_UIManager_getConstantsForViewManager: name => hostViews[name],
@@ -70,24 +78,40 @@ function start(file, createHost) {
   const begun = performance.now();
   script.runInContext(context);
   const millis = performance.now() - begun;
-  return { host, millis, errors, registry: callable.AppRegistry?.() ?? context.RN$AppRegistry, drawn: () => tree };
+  const registry = callable.AppRegistry?.() ?? context.RN$AppRegistry;
+  const open = async key => {
+    registry.runApplication(key, { rootTag: 11, initialProps: host.launchProperties(host.open(key)), fabric: true });
+    await firstDrawing;
+    return performance.now() - begun;
+  };
+  return { open, millis, errors, registry, drawn: () => tree };
 }
 
 const nodes = node => [node, ...node.children.flatMap(nodes)];
 const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
+/** Each start in a process of its own, as cold as on the phone: [until it is evaluated, until the first screen is drawn]. */
+function time(file, screen) {
+  const runs = Array.from({ length: 7 }, () => JSON.parse(execFileSync(process.execPath, [__filename, '--time', file, screen], { encoding: 'utf8' })));
+  return [0, 1].map(index => median(runs.map(run => run[index])));
+}
+
 (async () => {
   const { createHost, sampleRoutes } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
   const simulate = emit => createHost({ emit, routes: sampleRoutes });
+  if (os === '--time') {
+    const { millis, open } = start(app, simulate);
+    console.log(JSON.stringify([millis, await open(bare)]));
+    process.exit(0);
+  }
 
-  const runs = Array.from({ length: 5 }, () => [start(app, simulate).millis, start(bare, simulate).millis]);
-  const [appMillis, bareMillis] = [0, 1].map(index => median(runs.map(run => run[index])));
-  console.log(`${os} starts in ${appMillis.toFixed(0)} ms, ${(appMillis / bareMillis).toFixed(1)} times bare React Native (${bareMillis.toFixed(0)} ms)`);
+  const [appTimes, bareTimes] = [time(app, 'StartScreen'), time(bare, 'Bare')];
+  const compare = index => `${appTimes[index].toFixed(0)} ms, ${(appTimes[index] / bareTimes[index]).toFixed(1)} times bare React Native`;
+  console.log(`${os}: evaluated after ${compare(0)}; first screen drawn after ${compare(1)}`);
 
-  const { host, registry, errors, drawn } = start(app, simulate);
+  const { open, registry, errors, drawn } = start(app, simulate);
   console.log('screens:', registry.getAppKeys().join(' '));
-  const screen = host.open('StartScreen');
-  registry.runApplication('StartScreen', { rootTag: 11, initialProps: host.launchProperties(screen), fabric: true });
+  await open('StartScreen');
   await new Promise(resolve => { setTimeout(resolve, 1000); });
   const all = nodes({ children: drawn() });
   console.log(`the start page draws ${all.length - 1} views:`, all.filter(node => node.viewName === 'RCTRawText').map(node => node.props.text).join(' | ').slice(0, 300));

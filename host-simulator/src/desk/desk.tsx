@@ -94,6 +94,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
       <Flag name="in the foreground" value={system.system.appState === 'active'} onChange={active => system.setAppState(active ? 'active' : 'background')} />
       <Flag name="screen reader" value={system.system.screenReader} onChange={system.setScreenReader} />
       <Flag name="less motion" value={system.system.reducedMotion} onChange={system.setReducedMotion} />
+      <Flag name="notifications allowed" value={system.system.notifications} onChange={notifications => system.setSystem({ notifications })} />
       <label>A/B groups (test=b …)
         <input defaultValue={Object.entries(now.abTestGroups).map(pair => pair.join('=')).join(' ')}
           onBlur={event => host.setAbTestGroups(Object.fromEntries(event.target.value.split(/\s+/).filter(Boolean).map(pair => pair.split('='))))} />

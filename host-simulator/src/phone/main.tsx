@@ -18,7 +18,7 @@ const host = createHost({
 host.subscribe(() => keepSurroundings(host.surroundings));
 
 // The app finds its host in place when it loads, as on the phone.
-Object.assign(NativeModules, host.modules);
+Object.assign(NativeModules, system.systemModules, host.modules);
 Object.assign(nativeViews, views);
 Object.assign(window, { host, system });
 await import('@qv/app');

@@ -15,6 +15,8 @@ export const system = {
   opened: [] as string[],
   screenReader: false,
   reducedMotion: false,
+  /** Whether the app may send notifications. */
+  notifications: false,
   appState: 'active' as AppStateStatus,
 };
 
@@ -97,3 +99,9 @@ export const AppState = {
   addEventListener: (event: string, listener: (state: AppStateStatus) => void) => (event === 'change' ? appStateChange.add(listener) : { remove: () => {} }),
 };
 export function setAppState(appState: AppStateStatus) { setSystem({ appState }); appStateChange.send(appState); }
+
+/** What the app asks of the system itself rather than of its host. */
+export const systemModules = {
+  PermissionsAndroid: { checkPermission: async () => system.notifications },
+  PushNotificationManager: { checkPermissions: (answer: (permissions: object) => void) => answer({ alert: system.notifications, badge: system.notifications, sound: system.notifications }) },
+};
