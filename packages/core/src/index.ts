@@ -19,7 +19,7 @@ export {
   ComposeNavigationModule, CustomerEngagement, Environment, getMockedSpotlight, getPaybackAppAPI, getPDFModuleAPI, getStoreFinderAPI, getTypedNativeSpotlight,
   Login, Network, PaybackApp, PDFModule, RaZavoDuridid, Spotlight, StoreFinder, TabBarBadge, TabBarEventHandler, Toolbar, Usercentrics,
 } from './host/offered-modules';
-export { AuthorizationMode, fetch, type HostResponse, initFetchPolyfill, type RequestOptions, safeFetch, transformResponse } from './http/fetch';
+export { AuthorizationMode, fetch, type HostResponse, initFetchPolyfill, loadJson, type RequestOptions, safeFetch, transformResponse } from './http/fetch';
 export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
 export { createLogger, type Logger } from './logging/logger';
 export { getLoginState, useLogin } from './login/login-state';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import useSWR from 'swr';
-import { AuthorizationMode, fetch, Network, type RequestOptions } from '@qv/core';
+import { AuthorizationMode, loadJson, Network, type RequestOptions } from '@qv/core';
 import { getContentUrlByIdentifier } from './addresses';
 import type { ContentContainerData } from './records';
 
@@ -9,12 +9,6 @@ export const contentRequest: RequestOptions = {
   authorizationMode: AuthorizationMode.none,
   headers: { Accept: 'application/vnd.qv.content.api.v1+json' },
 };
-
-async function loadJson(address: string, options: RequestOptions): Promise<unknown> {
-  const response = await fetch(address, options);
-  if (!response.ok) throw Object.assign(new Error(`${address} answered ${response.status}`), { code: String(response.status) });
-  return response.json();
-}
 
 /** The answer of a service, shared by all views that ask for the same address; without an address nothing is asked for. */
 export function useFetch<Answer = unknown>(

@@ -1,5 +1,5 @@
 import { complete, customers, refuse, startHost } from '@qv/host-simulator/testing';
-import { fetch, initFetchPolyfill, transformResponse } from './fetch';
+import { fetch, initFetchPolyfill, loadJson, transformResponse } from './fetch';
 
 const address = 'https://services.test.qv.example/parcel';
 
@@ -19,4 +19,11 @@ test('a refused call fails with its code, a completed one tells its status', asy
   const empty = await fetch(address, { method: 'PATCH' });
   expect([empty.ok, await empty.text()]).toEqual([true, '']);
   expect(() => transformResponse({ success: 'false', code: '200', errorMessage: 'closed' })).toThrow();
+});
+
+test('for who only wants the data, an error status fails like a refusal', async () => {
+  startHost({ customer: customers.anna, routes: { 'GET /parcel': complete(503), 'GET /parcel/1': refuse(404), 'GET /parcel/2': { id: 2 } } });
+  await expect(loadJson(address)).rejects.toMatchObject({ code: '503' });
+  await expect(loadJson(`${address}/1`)).rejects.toMatchObject({ code: '404' });
+  expect(await loadJson(`${address}/2`)).toEqual({ id: 2 });
 });

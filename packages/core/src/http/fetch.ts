@@ -54,6 +54,13 @@ export async function fetch(url: string, options: RequestOptions = {}): Promise<
 /** The same call under the name that features use where they handle the failure themselves. */
 export const safeFetch = (url: string, options?: RequestOptions) => fetch(url, options);
 
+/** What a service answers. An error status fails like a call that the host refuses: with the status as `code`. */
+export async function loadJson(url: string, options?: RequestOptions): Promise<unknown> {
+  const response = await fetch(url, options);
+  if (!response.ok) throw Object.assign(new Error(`${url} answered ${response.status}`), { code: String(response.status) });
+  return response.json();
+}
+
 /** From here on, code that calls the process-wide fetch goes through the host as well. */
 export function initFetchPolyfill() {
   globalThis.fetch = fetch as unknown as typeof globalThis.fetch;

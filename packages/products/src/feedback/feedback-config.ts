@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { AuthorizationMode, fetch, serviceAddresses } from '@qv/core';
+import { AuthorizationMode, loadJson, serviceAddresses } from '@qv/core';
 import type { FeedbackBannerTileConfig } from '@qv/integration';
 import { answerOptions, loadOnce } from '../data/shared-answers';
 import { useCountry } from '../data/use-country';
@@ -9,12 +9,10 @@ export const STORAGE_KEY = 'feedbackBox-v1';
 
 const configKey = 'tileFeedbackBox';
 
-async function loadConfig(): Promise<FeedbackBannerTileConfig> {
-  // The same file in every environment.
-  const response = await fetch(`${serviceAddresses['static-assets'].prodUrl}product/feedbackBox/tile/prod/de.json`, { authorizationMode: AuthorizationMode.none });
-  if (!response.ok) throw new Error(`The feedback configuration answered ${response.status}`);
-  return response.json();
-}
+// The same file in every environment.
+const loadConfig = () => loadJson(
+  `${serviceAddresses['static-assets'].prodUrl}product/feedbackBox/tile/prod/de.json`, { authorizationMode: AuthorizationMode.none },
+) as Promise<FeedbackBannerTileConfig>;
 
 export const preFetchFeedbackBoxConfig = () => loadOnce(configKey, loadConfig);
 

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import {
-  applyCloudinaryTransformations, AuthorizationMode, CATEGORIES_IMAGE_DERIVATIVE_M, CATEGORIES_IMAGE_DERIVATIVE_S, fetch, getGlobalConfig,
+  applyCloudinaryTransformations, AuthorizationMode, CATEGORIES_IMAGE_DERIVATIVE_M, CATEGORIES_IMAGE_DERIVATIVE_S, getGlobalConfig, loadJson,
   LauncherParams, Navigator, UrlProvider,
 } from '@qv/core';
 import { type Category, SearchType } from '@qv/integration';
@@ -15,9 +15,7 @@ export interface ProductCategory extends Category {
 
 export async function loadProductCategories(): Promise<readonly ProductCategory[]> {
   const country = getGlobalConfig().localeCountry.toLowerCase();
-  const response = await fetch(`${UrlProvider.readUrl('product-search')}/${country}/navigationcategories`, { authorizationMode: AuthorizationMode.none });
-  if (!response.ok) throw Object.assign(new Error(`The categories answered ${response.status}`), { code: String(response.status) });
-  const categories: unknown = await response.json();
+  const categories = await loadJson(`${UrlProvider.readUrl('product-search')}/${country}/navigationcategories`, { authorizationMode: AuthorizationMode.none });
   if (!Array.isArray(categories)) throw new Error('The answer is no list of categories.');
   return categories;
 }
