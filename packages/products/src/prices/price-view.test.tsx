@@ -12,8 +12,8 @@ const reduced = { current: '4,45 €', previous: '5,95 €' };
 test('a reduced price is red, beside the former one struck through', () => {
   startHost();
   render(<PriceView view="tile" price={reduced} asterisks="(§)" infos={['250 ml (15,80 € | <lineThrough>19,80 €</lineThrough>)', 'zzgl. <linking>Versandkosten</linking>']} />);
-  expect(screen.getByText('4,45 € (§) | 5,95 €')).toBeVisible();
-  expect(screen.getByText('4,45 €')).toHaveStyle({ color: color8.hex });
+  expect(screen.getByText('4,45 € (§)')).toHaveStyle({ color: color8.hex });
+  expect(screen.getByText('|')).toBeVisible();
   for (const former of ['5,95 €', '19,80 €']) expect(screen.getByText(former)).toHaveStyle({ textDecorationLine: 'line-through' });
   expect(screen.getByRole('link', { name: 'Versandkosten' })).toBeVisible();
 });
@@ -21,8 +21,7 @@ test('a reduced price is red, beside the former one struck through', () => {
 test('any other price has the colour of the brand, and both currencies carry the marks', () => {
   startHost({ locale: 'bg-BG' });
   render(<PriceView price={{ current: '3,95 €' }} exchangePrice={{ current: '7,73 лв.' }} asterisks="(&)" />);
-  expect(screen.getByText('3,95 €')).toHaveStyle({ color: color2.hex });
-  expect(screen.getByText('3,95 € (&)')).toBeVisible();
+  expect(screen.getByText('3,95 € (&)')).toHaveStyle({ color: color2.hex });
   expect(screen.getByText('7,73 лв. (&)')).toBeVisible();
 });
 
@@ -32,7 +31,7 @@ test.each([
   startHost({ locale });
   const hasTwoLines = (view: string) => {
     render(<PriceView view={view} price={reduced} />);
-    return screen.queryByText(/\n/, { normalizer: text => text }) !== null;
+    return screen.queryByText('|') === null;
   };
   expect(['list', 'tile', 'detail', 'cart'].filter(hasTwoLines)).toEqual(views);
 });

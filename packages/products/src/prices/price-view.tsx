@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text, theme } from '@qv/design-system';
 import { PriceInfoView } from './price-info-view';
 import type { PriceLine as PriceLineModel, TilePriceModel } from './price-models';
@@ -10,26 +11,41 @@ export type PriceSize = keyof typeof fontSizes;
 /** Keeps a price from being broken before its currency. */
 export const unbroken = (price = '') => price.replace(/\s/g, '\u00a0');
 
+interface SideBySideProps { current: ReactNode; previous: ReactNode; fontSize: number }
+
+/** Two prices and a stroke between them. Without room for both the former one moves down, and its stroke out of sight. */
+function SideBySide({ current, previous, fontSize }: SideBySideProps) {
+  const width = fontSize * 0.75 * useWindowDimensions().fontScale;
+  return (
+    <View style={styles.clipped}>
+      <View style={[styles.row, styles.wrapping, { marginLeft: -width }]}>
+        <View style={{ marginLeft: width }}>{current}</View>
+        <View style={styles.row}><Text accessible={false} fontSize={fontSize} width={width} textAlign="center">|</Text>{previous}</View>
+      </View>
+    </View>
+  );
+}
+
 interface PriceLineProps {
   line: PriceLineModel;
   asterisks?: string;
   size?: PriceSize;
-  /** Between the current and the former price. */
-  separator?: string;
-  alignment?: 'left' | 'right';
+  /** The former price always stands below the current one. */
+  isStacked?: boolean;
 }
 
-/** The current price, and the former one struck through. A line that is too narrow breaks between them. */
-export function PriceLine({ line: { current, previous }, asterisks, size = 'm', separator = '\u00a0| ', alignment = 'left' }: PriceLineProps) {
+/** The current price, and the former one struck through. */
+export function PriceLine({ line: { current, previous }, asterisks, size = 'm', isStacked }: PriceLineProps) {
   const look = { fontSize: fontSizes[size], weight: 'medium' } as const;
-  return (
-    <Text {...look} textAlign={alignment}>
-      <Text {...look} color={previous ? 'color8' : 'color2'}>{unbroken(current)}</Text>
+  const currentPrice = (
+    <Text {...look} color={previous ? 'color8' : 'color2'}>
+      {unbroken(current)}
       {asterisks && <Text size="s" color="color2">{`\u00a0${asterisks}`}</Text>}
-      {previous && separator}
-      {previous && <Text {...look} textDecorationLine="line-through">{unbroken(previous)}</Text>}
     </Text>
   );
+  if (!previous) return currentPrice;
+  const previousPrice = <Text {...look} textDecorationLine="line-through">{unbroken(previous)}</Text>;
+  return isStacked ? <>{currentPrice}{previousPrice}</> : <SideBySide current={currentPrice} previous={previousPrice} fontSize={look.fontSize} />;
 }
 
 interface PriceViewProps extends Pick<TilePriceModel, 'price' | 'exchangePrice' | 'asterisks' | 'infos'> {
@@ -39,9 +55,9 @@ interface PriceViewProps extends Pick<TilePriceModel, 'price' | 'exchangePrice' 
 }
 
 export function PriceView({ price, exchangePrice, asterisks, infos, size, view }: PriceViewProps) {
-  const line = { asterisks, size, separator: hasSelloutNewLine(view) ? '\u00a0|\n' : undefined, alignment: view === 'list' ? 'right' : undefined } as const;
+  const line = { asterisks, size, isStacked: hasSelloutNewLine(view) };
   return (
-    <View style={styles.price}>
+    <View style={[styles.price, view === 'list' && styles.atEnd]}>
       <PriceLine {...line} line={price} />
       {exchangePrice && <PriceLine {...line} line={exchangePrice} />}
       <PriceInfoView infos={infos} />
@@ -49,4 +65,10 @@ export function PriceView({ price, exchangePrice, asterisks, infos, size, view }
   );
 }
 
-const styles = StyleSheet.create({ price: { justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  price: { justifyContent: 'center', alignItems: 'flex-start' },
+  atEnd: { alignItems: 'flex-end' },
+  clipped: { overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+  wrapping: { flexWrap: 'wrap' },
+});

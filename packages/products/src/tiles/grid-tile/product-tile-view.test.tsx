@@ -22,7 +22,7 @@ beforeAll(() => {
 test('picture and label open the product, once', async () => {
   const host = startHost();
   host.show('Tile', { wob: reduced });
-  expect(await screen.findByText('3,95 € | 4,95 €')).toBeVisible();
+  expect(await screen.findByText('4,95 €')).toBeVisible();
   await userEvent.press(screen.getByRole('img', { name }));
   await userEvent.press(screen.getByRole('button', { name }));
   expect(host.calls('Navigation', 'start')).toHaveLength(1);

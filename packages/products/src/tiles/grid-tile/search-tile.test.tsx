@@ -14,7 +14,7 @@ test('a tile of a long grid is drawn again for another price, not for another na
   screen.rerender(<MemoizedSearchTile product={{ ...found, name: 'Kernseife' }} />);
   expect(screen.getByText('Seife')).toBeVisible();
   screen.rerender(<MemoizedSearchTile product={{ ...found, name: 'Kernseife', priceLocalized: '1,95 €', selloutPriceLocalized: '2,95 €' }} />);
-  expect(screen.getByText('1,95 € | 2,95 €')).toBeVisible();
+  expect(screen.getByText('1,95 €')).toBeVisible();
   expect(screen.getByText('Kernseife')).toBeVisible();
 });
 
