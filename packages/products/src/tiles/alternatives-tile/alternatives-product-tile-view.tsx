@@ -1,39 +1,34 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getStore, StoreProvider } from '@qv/core';
-import { Text, theme } from '@qv/design-system';
+import { Pressable, Text, theme } from '@qv/design-system';
 import { PriceInfoView } from '../../prices/price-info-view';
 import { ProductTitleView } from '../facts/product-title-view';
 import { TileFacts } from '../facts/tile-facts';
 import { PictureBadges } from '../picture/picture-badges';
 import { ProductPicture } from '../picture/product-picture';
-import { ConditionalPressable } from '../press/conditional-pressable';
-import { useScreenReaderEnabled } from '../press/screen-reader';
+import { TouchSurface } from '../press/touch-surface';
 import type { ProductTileViewModel } from '../tile-view-model';
 import { AlternativesPriceView } from './alternatives-price-view';
 
 /** The wide tile of a product that could take another one's place. */
 export function AlternativesProductTileView(tile: Omit<ProductTileViewModel, 'gtin' | 'tileVariantsViewModel'>) {
-  const isScreenReaderEnabled = useScreenReaderEnabled();
   const pictureSize = useWindowDimensions().width * 0.3;
   const { price, onPress, accessibilityLabel, accessibilityHint, topRight, callToAction } = tile;
-  const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
   return (
     <StoreProvider store={getStore()}>
-      <ConditionalPressable {...button} renderPressable={isScreenReaderEnabled} style={styles.card}>
+      <TouchSurface onPress={onPress} style={styles.card}>
         <View style={[styles.image, { width: pictureSize }]}>
-          <ConditionalPressable renderPressable={!isScreenReaderEnabled} role="img" accessibilityLabel={tile.tileHeadline} onPress={onPress} style={styles.picture}>
-            <ProductPicture uri={tile.imageUrls?.[0]} style={{ width: pictureSize, height: pictureSize }} />
-          </ConditionalPressable>
+          <ProductPicture uri={tile.imageUrls?.[0]} style={{ width: pictureSize, height: pictureSize }} />
           <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
         </View>
-        <ConditionalPressable {...button} renderPressable={!isScreenReaderEnabled} style={styles.body}>
+        <View style={styles.body}>
           <View style={styles.row}>
-            <View style={styles.texts}>
+            <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }} style={styles.texts}>
               <ProductTitleView preheadline={tile.preheadline} tileHeadline={tile.tileHeadline} />
               <PriceInfoView infos={price?.infos} />
               {tile.rating}
               {tile.subheadline && <Text size="s">{tile.subheadline}</Text>}
-            </View>
+            </Pressable>
             {topRight.length > 0 && <View>{topRight}</View>}
           </View>
           <View style={[styles.row, styles.lower]}>
@@ -43,8 +38,8 @@ export function AlternativesProductTileView(tile: Omit<ProductTileViewModel, 'gt
               {price && <AlternativesPriceView {...price} />}
             </View>
           </View>
-        </ConditionalPressable>
-      </ConditionalPressable>
+        </View>
+      </TouchSurface>
     </StoreProvider>
   );
 }
@@ -54,7 +49,6 @@ const { color5, color9 } = theme.palette;
 const styles = StyleSheet.create({
   card: { flexGrow: 1, flexDirection: 'row', borderRadius: 4, borderWidth: 0.5, borderColor: color9.hex, backgroundColor: color5.hex },
   image: { justifyContent: 'center' },
-  picture: { flexGrow: 1, justifyContent: 'center' },
   body: { flex: 1, gap: xs.value, padding: s.value },
   row: { flexDirection: 'row', gap: xs.value },
   lower: { flexGrow: 1, alignItems: 'flex-end' },

@@ -6,6 +6,7 @@ import { useT } from '../../texts/translations';
 import { InfoHintView } from '../facts/info-hint';
 import { ProductTitleView } from '../facts/product-title-view';
 import { ProductPicture } from '../picture/product-picture';
+import { TouchSurface } from '../press/touch-surface';
 import { ElectricalDeviceLink } from './electrical-device-link';
 import { EntryPriceView } from './entry-price-view';
 import type { ProductEntryViewModel } from './product-entry-view-model';
@@ -20,14 +21,15 @@ export interface ProductEntryPlaces {
 /** A line of the cart: the product, and the places for what the customer does with it. */
 export function ProductEntryView({ topRight, center, bottomLeft, bottomRight, ...entry }: ProductEntryViewModel & ProductEntryPlaces) {
   const t = useT();
-  const press = { onPress: entry.navigate, disabled: entry.disableNavigation };
+  const { navigate, disableNavigation } = entry;
   return (
-    // The whole line answers to the finger. For a screen reader its name is the button, so that the controls beside it stay within reach.
-    <Pressable {...press} accessible={false} style={styles.entry}>
+    <TouchSurface onPress={disableNavigation ? undefined : navigate} style={styles.entry}>
       <View style={styles.image}><ProductPicture uri={entry.imageUrl} style={styles.picture} /></View>
       <View style={styles.information}>
         <View style={styles.row}>
-          <Pressable {...press} accessibilityRole="button" accessibilityHint={t('tile.a11y.hint')} disableRipple style={styles.title}><ProductTitleView {...entry} /></Pressable>
+          <Pressable accessibilityRole="button" accessibilityHint={t('tile.a11y.hint')} onPress={navigate} disabled={disableNavigation} style={styles.title}>
+            <ProductTitleView {...entry} />
+          </Pressable>
           {topRight && <View style={styles.topRight}>{topRight}</View>}
         </View>
         <EntryPriceView {...entry.price} />
@@ -40,7 +42,7 @@ export function ProductEntryView({ topRight, center, bottomLeft, bottomRight, ..
           {bottomRight && <Text size="l" weight="bold" color="color2">{bottomRight}</Text>}
         </View>
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }
 

@@ -5,6 +5,7 @@ import type { ShoppingListCheckableTileProps } from '@qv/integration';
 import { useTileByWob } from '../../data/tile-loaders';
 import { ProductTitleView } from '../facts/product-title-view';
 import { ProductPicture } from '../picture/product-picture';
+import { TouchSurface } from '../press/touch-surface';
 import { getProductTileViewModel, type ProductTileViewModel } from '../tile-view-model';
 
 interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 'bottom'> { bottom?: ReactNode }
@@ -12,13 +13,13 @@ interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 
 /** A compact row to tick off in the store. */
 export function ShoppingListCheckableTileView({ imageUrls, onPress, accessibilityLabel, accessibilityHint, bottom, ...tile }: ShoppingListCheckableTileViewProps) {
   return (
-    <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }} style={styles.row}>
+    <TouchSurface onPress={onPress} style={styles.row}>
       <View style={styles.image}><ProductPicture uri={imageUrls?.[0]} style={styles.picture} /></View>
       <View style={styles.texts}>
-        <ProductTitleView {...tile} />
+        <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }}><ProductTitleView {...tile} /></Pressable>
         {bottom}
       </View>
-    </Pressable>
+    </TouchSurface>
   );
 }
 

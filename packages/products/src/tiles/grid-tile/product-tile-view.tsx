@@ -32,14 +32,9 @@ export function ProductTileView({ imageBottomLeft, hasShadow, ...tile }: Product
   const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
   return (
     <StoreProvider store={getStore()}>
-      <ConditionalPressable {...button} renderPressable={isScreenReaderEnabled} style={[styles.cell, hasShadow && styles.shadow]}>
-        <View style={styles.container}>
-          <View style={styles.imageSection} accessible={false}>
-            <TilePictures {...tile} />
-            <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
-            <View style={styles.topRight}>{tile.topRight}</View>
-            {imageBottomLeft && <View style={styles.bottomLeft}>{imageBottomLeft}</View>}
-          </View>
+      <View style={[styles.cell, hasShadow && styles.shadow]}>
+        <ConditionalPressable {...button} renderPressable={isScreenReaderEnabled} style={styles.container}>
+          <View style={styles.imageSection}><TilePictures {...tile} /></View>
           <ConditionalPressable {...button} renderPressable={!isScreenReaderEnabled} style={styles.bodySection}>
             {price && <View style={styles.price}><PriceView {...price} view="tile" /></View>}
             <View style={styles.header}>
@@ -49,9 +44,13 @@ export function ProductTileView({ imageBottomLeft, hasShadow, ...tile }: Product
             </View>
             <View style={styles.bottom}><TileFacts {...tile} /></View>
           </ConditionalPressable>
-          <View style={styles.callToAction}>{callToAction}</View>
-        </View>
-      </ConditionalPressable>
+        </ConditionalPressable>
+        {/* Beside the button that the tile is for a screen reader, or they would be out of its reach. */}
+        <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
+        <View style={styles.topRight}>{tile.topRight}</View>
+        {imageBottomLeft && <View style={styles.bottomLeft}>{imageBottomLeft}</View>}
+        <View style={styles.callToAction}>{callToAction}</View>
+      </View>
     </StoreProvider>
   );
 }
@@ -69,7 +68,7 @@ export const styles = StyleSheet.create({
   container: { flexGrow: 1, borderRadius: 4, borderWidth: 0.5, borderColor: color9.hex, backgroundColor: color5.hex },
   imageSection: { height: imageHeight, alignItems: 'center', justifyContent: 'center', backgroundColor: color9.hex },
   topRight: { position: 'absolute', top: 0, right: 0, gap: 4, pointerEvents: 'box-none' },
-  bottomLeft: { position: 'absolute', bottom: 4, left: 4 },
+  bottomLeft: { position: 'absolute', top: 0, left: 4, height: imageHeight - 4, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bodySection: { flexGrow: 1, padding: s.value, gap: 4 },
   // Clear of the cart button, however long the price is.
   price: { marginTop: 6 },

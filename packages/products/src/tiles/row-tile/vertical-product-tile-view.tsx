@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getStore, StoreProvider } from '@qv/core';
-import { Pressable, theme } from '@qv/design-system';
+import { theme } from '@qv/design-system';
 import { PriceInfoView } from '../../prices/price-info-view';
 import { PriceView } from '../../prices/price-view';
 import { ProductTitleView } from '../facts/product-title-view';
 import { TileFacts } from '../facts/tile-facts';
 import { PictureBadges } from '../picture/picture-badges';
 import { ProductPicture } from '../picture/product-picture';
+import { ConditionalPressable } from '../press/conditional-pressable';
+import { TouchSurface } from '../press/touch-surface';
 import type { ProductTileViewModel } from '../tile-view-model';
 
 export interface VerticalProductTileViewProps extends Partial<Omit<ProductTileViewModel, 'bottom'>> {
@@ -21,35 +23,33 @@ export interface VerticalProductTileViewProps extends Partial<Omit<ProductTileVi
 /** The wide tile of lists: picture, texts, price and what can be done with the product. */
 export function VerticalProductTileView({ top, testID, ...tile }: VerticalProductTileViewProps) {
   const { onPress, imageUrls, price, callToAction, topRight = [], accessibilityLabel, accessibilityHint } = tile;
+  const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
   return (
     <StoreProvider store={getStore()}>
-      {/* A tile that leads nowhere is no button, or a screen reader couldn't reach the controls in it. */}
-      <Pressable accessible={Boolean(onPress)} accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }} disabled={!onPress}>
-        <View style={styles.container} accessible={false}>
-          <View style={styles.imageSection}>
-            <ProductPicture uri={imageUrls?.[0]} style={styles.image} />
-            <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
+      <TouchSurface onPress={onPress} style={styles.container}>
+        <View style={styles.imageSection}>
+          <ProductPicture uri={imageUrls?.[0]} style={styles.image} />
+          <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
+        </View>
+        <View style={styles.bodySection}>
+          <View style={styles.texts}>
+            {top && <View style={styles.top}>{top}</View>}
+            <ConditionalPressable {...button} renderPressable={Boolean(onPress)} style={styles.info}>
+              <ProductTitleView {...tile} testID={testID} />
+              <PriceInfoView infos={price?.infos} />
+              {tile.rating}
+            </ConditionalPressable>
+            <TileFacts {...tile} />
           </View>
-          <View style={styles.bodySection}>
-            <View style={styles.texts}>
-              {top && <View style={styles.top}>{top}</View>}
-              <View style={styles.info}>
-                <ProductTitleView {...tile} testID={testID} />
-                <PriceInfoView infos={price?.infos} />
-                {tile.rating}
-              </View>
-              <TileFacts {...tile} />
-            </View>
-            <View style={styles.actions}>
-              {topRight.length > 0 && <View style={styles.topRight}>{topRight}</View>}
-              <View style={styles.action}>
-                {callToAction}
-                {price && <PriceView {...price} infos={undefined} view="list" />}
-              </View>
+          <View style={styles.actions}>
+            {topRight.length > 0 && <View style={styles.topRight}>{topRight}</View>}
+            <View style={styles.action}>
+              {callToAction}
+              {price && <PriceView {...price} infos={undefined} view="list" />}
             </View>
           </View>
         </View>
-      </Pressable>
+      </TouchSurface>
     </StoreProvider>
   );
 }
