@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native';
 import { render, screen } from '@testing-library/react-native';
 import { startCore } from '@qv/core';
 import { theme } from '@qv/design-system';
@@ -5,9 +6,14 @@ import { startHost } from '@qv/host-simulator/testing';
 import { PriceView } from './price-view';
 
 startCore();
+Dimensions.set({ window: { width: 360, height: 800, scale: 2, fontScale: 1 } });
 
 const { color2, color8 } = theme.palette;
 const reduced = { current: '4,45 €', previous: '5,95 €' };
+const hasTwoLines = (view: string, price = reduced) => {
+  render(<PriceView view={view} price={price} />);
+  return screen.queryByText('|') === null;
+};
 
 test('a reduced price is red, beside the former one struck through', () => {
   startHost();
@@ -29,9 +35,11 @@ test.each([
   ['de-DE', ['list']], ['hr-HR', []], ['mk-MK', []], ['hu-HU', ['list', 'tile', 'detail']], ['bg-BG', ['list']],
 ])('%s gives the former price a line of its own in %j', (locale, views) => {
   startHost({ locale });
-  const hasTwoLines = (view: string) => {
-    render(<PriceView view={view} price={reduced} />);
-    return screen.queryByText('|') === null;
-  };
-  expect(['list', 'tile', 'detail', 'cart'].filter(hasTwoLines)).toEqual(views);
+  expect(['list', 'tile', 'detail', 'cart'].filter(view => hasTwoLines(view))).toEqual(views);
+});
+
+test('in a list long prices leave the name its room in every country', () => {
+  startHost({ locale: 'mk-MK' });
+  const long = { current: '1.243 ден.', previous: '1.504 ден.' };
+  expect([hasTwoLines('list', long), hasTwoLines('tile', long)]).toEqual([true, false]);
 });

@@ -54,8 +54,12 @@ interface PriceViewProps extends Pick<TilePriceModel, 'price' | 'exchangePrice' 
   view?: string;
 }
 
+/** In a list the name of the product stands beside its price, and needs the room. */
+const hasRoomForBoth = ({ current, previous = '' }: PriceLineModel, fontScale: number) => (current.length + previous.length) * fontScale < 14;
+
 export function PriceView({ price, exchangePrice, asterisks, infos, size, view }: PriceViewProps) {
-  const line = { asterisks, size, isStacked: hasSelloutNewLine(view) };
+  const { fontScale } = useWindowDimensions();
+  const line = { asterisks, size, isStacked: hasSelloutNewLine(view) || (view === 'list' && !hasRoomForBoth(price, fontScale)) };
   return (
     <View style={[styles.price, view === 'list' && styles.atEnd]}>
       <PriceLine {...line} line={price} />
