@@ -26,7 +26,7 @@ export function ProductEntryView({ topRight, center, bottomLeft, bottomRight, ..
     <TouchSurface onPress={disableNavigation ? undefined : navigate} style={styles.entry}>
       <View style={styles.image}><ProductPicture uri={entry.imageUrl} style={styles.picture} /></View>
       <View style={styles.information}>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.head]}>
           <Pressable accessibilityRole="button" accessibilityHint={t('tile.a11y.hint')} onPress={navigate} disabled={disableNavigation} style={styles.title}>
             <ProductTitleView {...entry} />
           </Pressable>
@@ -53,7 +53,9 @@ const styles = StyleSheet.create({
   picture: { width: '75%', height: 100 },
   information: { flex: 6, gap: xxs.value },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  // The control in the corner is higher than a short name: it reaches over the price, in place of pushing it down.
+  head: { zIndex: 1 },
   title: { flex: 6 },
-  topRight: { flex: 1, alignItems: 'flex-end' },
+  topRight: { flex: 1, alignItems: 'flex-end', marginBottom: -s.value },
   bottom: { alignItems: 'center', marginTop: s.value - xxs.value },
 });
