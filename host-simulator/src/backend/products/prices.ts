@@ -13,16 +13,17 @@ interface Currency {
 
 const euro = (locale: string): Currency => ({ locale, currency: 'EUR', rate: 1, step: 0.05 });
 
+// Not every browser writes Bosnian and Macedonian numbers; Serbian ones look the same.
 const currencies: Record<string, Currency> = {
   AT: euro('de-AT'),
-  BA: { locale: 'bs-BA', currency: 'BAM', rate: 1.95583, step: 0.05 },
+  BA: { locale: 'sr-Latn-BA', currency: 'BAM', rate: 1.95583, step: 0.05 },
   BG: euro('bg-BG'),
   CZ: { locale: 'cs-CZ', currency: 'CZK', rate: 24.9, step: 0.1 },
   DE: euro('de-DE'),
   HR: euro('hr-HR'),
   HU: { locale: 'hu-HU', currency: 'HUF', rate: 398, step: 1 },
   IT: euro('it-IT'),
-  MK: { locale: 'mk-MK', currency: 'MKD', rate: 61.5, step: 1 },
+  MK: { locale: 'sr-MK', currency: 'MKD', rate: 61.5, step: 1 },
   PL: { locale: 'pl-PL', currency: 'PLN', rate: 4.29, step: 0.01 },
   RO: { locale: 'ro-RO', currency: 'RON', rate: 5.05, step: 0.05 },
   RS: { locale: 'sr-Latn-RS', currency: 'RSD', rate: 117, step: 1 },
