@@ -48,7 +48,7 @@ export function ProductTileView({ imageBottomLeft, hasShadow, ...tile }: Product
         {/* Beside the button that the tile is for a screen reader, or they would be out of its reach. */}
         <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
         <View style={styles.topRight}>{tile.topRight}</View>
-        {imageBottomLeft && <View style={styles.bottomLeft}>{imageBottomLeft}</View>}
+        {imageBottomLeft && <View style={styles.bottomLeft}><View>{imageBottomLeft}</View></View>}
         <View style={styles.callToAction}>{callToAction}</View>
       </View>
     </StoreProvider>
