@@ -3,7 +3,7 @@ import { Pressable, type PressableProps } from '@qv/design-system';
 
 interface ConditionalPressableProps extends PressableProps { renderPressable: boolean }
 
-/** For a screen reader a tile is one button; for everybody else its parts answer to the finger on their own. */
+/** Something that can't always be pressed: where a screen reader makes one button of a tile, its parts are none. */
 export function ConditionalPressable({ renderPressable, style, children, ...pressable }: ConditionalPressableProps) {
   return renderPressable ? <Pressable {...pressable} style={style}>{children}</Pressable> : <View style={style}>{children}</View>;
 }
