@@ -4,7 +4,8 @@ import type { LinkProvider } from '@qv/integration';
 
 const LUMENO_LINK_PATTERN = 'qvLink://lumeno';
 const PAYBACK_LINK_PATTERN = 'qvLink://payback';
-const AUTHENTICATED_CONTENT_LINK_PATTERN = 'qvLink://loggedin/(.*)';
+// From the start only: a web address that merely holds such a link must not open with the login.
+const AUTHENTICATED_CONTENT_LINK_PATTERN = '^qvLink://loggedin/(.*)';
 const APP_SETTINGS_LINK_PATTERN = 'qvLink://appSettings';
 
 const webAddress = /^https?:\/\/[^\s/?#]/i;
