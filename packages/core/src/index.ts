@@ -19,11 +19,12 @@ export {
   ComposeNavigationModule, CustomerEngagement, Environment, getMockedSpotlight, getPaybackAppAPI, getPDFModuleAPI, getStoreFinderAPI, getTypedNativeSpotlight,
   Login, Network, PaybackApp, PDFModule, RaZavoDuridid, Spotlight, StoreFinder, TabBarBadge, TabBarEventHandler, Toolbar, Usercentrics,
 } from './host/offered-modules';
-export { AuthorizationMode, fetch, type HostResponse, initFetchPolyfill, loadJson, type RequestOptions, safeFetch, transformResponse } from './http/fetch';
+export { AuthorizationMode, fetch, getFailureCode, type HostResponse, initFetchPolyfill, loadJson, type RequestOptions, safeFetch, transformResponse } from './http/fetch';
 export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
 export { createLogger, type Logger } from './logging/logger';
 export { getLoginState, useLogin } from './login/login-state';
 export { LauncherParams, Navigator } from './navigation/navigator';
+export { createListeners } from './listeners';
 export { once } from './once';
 export { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, PerformanceTracker } from './performance/performance-tracker';
 export { startpageFullyDrawn } from './performance/startpage-fully-drawn';
@@ -37,6 +38,7 @@ export { getProductRatingsAPI, ProductRatings } from './product-ratings/product-
 export { connect } from './reducer-store/connect';
 export { type Action, combineReducers, getReducers, type Reducer, registerReducer } from './reducer-store/reducers';
 export { createStore, getStore, initStore, type ReducerStore, StoreContext, StoreProvider } from './reducer-store/store';
+export { readLaunchPayload } from './screens/launch-payload';
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
 export { type OpenedScreen, useLifecycle, useOpenedScreen } from './screens/screen-context';
 export { type ScrollListener, type ScrollListenerRegistry, ScrollListenerRegistryContext, useScrollListenerRegistry } from './scrolling/scroll-listeners';

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
-  createErrorHintView, createNoConnectionHintView, Error as AppError, EventTracker, ScrollListenerRegistryContext, statusCodeToErrorCause, useScrollListenerRegistry,
+  createErrorHintView, createNoConnectionHintView, Error as AppError, EventTracker, getFailureCode, readLaunchPayload, ScrollListenerRegistryContext, statusCodeToErrorCause, useScrollListenerRegistry,
 } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { Footnotes, FootnotesRegistryProvider, getComposingModule } from '@qv/integration';
@@ -24,25 +24,17 @@ type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
 
 const startsFlush = (first?: ContentModuleNode<{ headline?: string }>) => !!first && HEROIC_TYPES.includes(first.type) && !first.data.headline;
 
-function readPayload(text = ''): ContentLaunchPayload {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
-
 const getModules = (page: Page | undefined) => page?.data?.modules;
 
 /** A path or a number may lead to a single module, which is a page of its own then. */
 const toContainer = (page: Page) =>
   getModules(page) ? page : { type: 'ContentContainer', module: 'content', data: { title: 'Dummy Container', modules: [page] } };
 
-const toError = (failure: unknown) => new AppError('25', statusCodeToErrorCause((failure as { code?: unknown }).code));
+const toError = (failure: unknown) => new AppError('25', statusCodeToErrorCause(getFailureCode(failure)));
 
 /** The screen "ContentContainer": a page of the editors, its footnotes and what its prices mean. */
 export function StandaloneContentContainer({ launchParameters }: { launchParameters?: string }) {
-  const { contentID, relativePath, numericId } = useMemo(() => readPayload(launchParameters), [launchParameters]);
+  const { contentID, relativePath, numericId } = useMemo(() => readLaunchPayload<ContentLaunchPayload>(launchParameters), [launchParameters]);
   const [page, isLoading, failure, isOnline, reload] = useFetch<Page>(useGetContentUrl(contentID, relativePath, numericId), contentRequest);
   const scrollListeners = useScrollListenerRegistry();
   const error = useMemo(() => (failure ? toError(failure) : undefined), [failure]);

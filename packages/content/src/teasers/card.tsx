@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Shadow, theme } from '@qv/design-system';
+import { cardShadow, Shadow, theme } from '@qv/design-system';
 
 interface CardProps extends ViewProps {
   /** Leaves the ground, the corners and the shadow away. */
@@ -14,7 +14,7 @@ export function Card({ isFlat = false, style, ...view }: CardProps) {
 
 const borderRadius = theme.radius.s.value;
 const styles = StyleSheet.create({
-  shadow: { flexGrow: 1, borderRadius, shadowColor: '#1E1E1E', shadowOpacity: 0.15, shadowRadius: 4, elevation: 2 },
+  shadow: { flexGrow: 1, borderRadius, ...cardShadow },
   sheet: { flexGrow: 1, overflow: 'hidden' },
   card: { borderRadius, backgroundColor: theme.palette.color5.hex },
 });

@@ -54,6 +54,9 @@ export async function fetch(url: string, options: RequestOptions = {}): Promise<
 /** The same call under the name that features use where they handle the failure themselves. */
 export const safeFetch = (url: string, options?: RequestOptions) => fetch(url, options);
 
+/** The status of a failed call, or the host's own code for one that never reached the service. */
+export const getFailureCode = (failure: unknown) => (failure as { code?: string | number } | null | undefined)?.code?.toString();
+
 /** What a service answers. An error status fails like a call that the host refuses: with the status as `code`. */
 export async function loadJson(url: string, options?: RequestOptions): Promise<unknown> {
   const response = await fetch(url, options);

@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { CrashBarrier } from '../crash-reports/crash-barrier';
 import type { HostLaunchProperties } from '../host/contract';
+import { readLaunchPayload } from './launch-payload';
 import { ScreenContext } from './screen-context';
 
 // biome-ignore lint/suspicious/noExplicitAny: what a screen reads of its launch is between the host and the screen
@@ -41,20 +42,11 @@ export function registerRoot(screenKey: string, content: AnyScreen) {
   AppRegistry.registerComponent(screenKey, () => screen);
 }
 
-function readPayload(text: string | undefined): object {
-  try {
-    const payload: unknown = JSON.parse(text ?? '');
-    return typeof payload === 'object' && payload !== null && !Array.isArray(payload) ? payload : {};
-  } catch {
-    return {};
-  }
-}
-
 // The host leaves out what it doesn't know.
 const nobody = { isLoggedIn: undefined, customerId: undefined, paybackAccountId: undefined } satisfies HostLaunchProperties;
 
 function Launched({ content: Content, launchParameters, host }: { content: AnyScreen; launchParameters?: string; host: HostLaunchProperties }) {
-  const payload = useMemo(() => readPayload(launchParameters), [launchParameters]);
+  const payload = useMemo(() => readLaunchPayload(launchParameters), [launchParameters]);
   // The host's own fields come last: a link must not decide who is logged in.
   return <Content {...payload} {...nobody} {...host} />;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable, type PressableProps } from '../pressable/pressable';
+import { cardShadow } from '../theme/looks';
 import { theme } from '../theme/theme';
 
 export interface CardProps extends Pick<PressableProps, 'accessibilityLabel' | 'onPress' | 'testID'> {
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   surface: {
     flex: 1, borderRadius: theme.radius.s.value,
-    shadowColor: '#1E1E1E', shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.15, shadowRadius: 4, elevation: 2,
+    ...cardShadow,
   },
   content: { flex: 1, flexDirection: 'row', overflow: 'hidden', borderRadius: theme.radius.s.value, padding: theme.dimension.spacing.boxPadding.value },
   edgeToEdge: { padding: 0 },

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AngleDownIcon } from '../icons/glyphs';
-import { useReducedMotion } from '../motion/reduced-motion';
+import { useReducedMotion } from '../accessibility/settings';
 import { Pressable } from '../pressable/pressable';
 import { Shadow } from '../shadow/shadow';
 import { Text } from '../text/text';

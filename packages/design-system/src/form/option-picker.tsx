@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button } from '../button/button';
 import { CheckIcon } from '../icons/glyphs';
 import { layerStyle } from '../layer/layer-styles';
-import { useReducedMotion } from '../motion/reduced-motion';
+import { useReducedMotion } from '../accessibility/settings';
 import { Pressable } from '../pressable/pressable';
 import { Text } from '../text/text';
 import { getTranslation } from '../texts/translations';

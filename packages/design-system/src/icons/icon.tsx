@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type AccessibilityRole, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg, Text } from 'react-native-svg';
+import { HONEY } from '../theme/looks';
 import { type FontName, theme } from '../theme/theme';
 
 export type IconProps = {
@@ -31,7 +32,7 @@ const paints = {
   cutOut: (ink: string) => ({ fill: contrastTo(ink) }),
   paper: (ink: string) => ({ stroke: ink, fill: contrastTo(ink) }),
   tint: () => ({ fill: palette.color4.hex }),
-  honey: () => ({ fill: '#F2C25C' }),
+  honey: () => ({ fill: HONEY }),
   honeyLine: () => ({ fill: '#D08400' }),
 };
 type Paint = keyof typeof paints;

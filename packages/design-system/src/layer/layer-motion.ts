@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from '../motion/reduced-motion';
+import { useReducedMotion } from '../accessibility/settings';
 
 const DURATION = 200;
 /** The window itself slides in first. */

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   FlatList, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle, type ViewToken,
 } from 'react-native';
-import { useReducedMotion } from '../motion/reduced-motion';
+import { useReducedMotion } from '../accessibility/settings';
 import { IsInsideSliderContext } from './inside-slider';
 import { useLatest } from './latest';
 import { slideLayout } from './slide-layout';

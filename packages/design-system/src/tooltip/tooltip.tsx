@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '../motion/reduced-motion';
+import { useReducedMotion } from '../accessibility/settings';
 import { Pressable } from '../pressable/pressable';
 import { Heading } from '../text/heading';
 import { getTranslation } from '../texts/translations';

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { createListeners } from '@qv/core';
 
 export interface VisibilityChange { isVisible: boolean }
 
@@ -10,15 +11,8 @@ export interface VisibilityChangeSubject {
 }
 
 export function createVisibilityChangeSubject(): VisibilityChangeSubject {
-  const listeners = new Set<{ call: (change: VisibilityChange) => void }>();
-  return {
-    next: change => { for (const listener of [...listeners]) listener.call(change); },
-    subscribe: call => {
-      const listener = { call };
-      listeners.add(listener);
-      return () => { listeners.delete(listener); };
-    },
-  };
+  const { tell, add } = createListeners<VisibilityChange>();
+  return { next: tell, subscribe: add };
 }
 
 export const VisibilityChangeSubjectContext = createContext<VisibilityChangeSubject | undefined>(undefined);

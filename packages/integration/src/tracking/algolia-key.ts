@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, getCustomerSession, getLoginState, UrlProvider } from '@qv/core';
+import { AuthorizationMode, getCustomerSession, getLoginState, loadJson, UrlProvider } from '@qv/core';
 import { isConsentGivenFor } from './consent';
 import { getTrackingPartnerConfig } from './partner-config';
 import { APP_TRACKING_INFRA_SERVICE } from './tracking-service';
@@ -29,13 +29,11 @@ export function deleteCachedAlgoliaApiKey(key: AlgoliaApiKey) {
 
 async function requestKey(isLoggedIn: boolean): Promise<AlgoliaApiKey> {
   const service = UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE);
-  const response = isLoggedIn
-    ? await fetch(`${service}/auth/keys/algolia`, { authorizationMode: AuthorizationMode.conditional })
-    : await fetch(`${service}/keys/algolia`, {
+  const issued = await (isLoggedIn
+    ? loadJson(`${service}/auth/keys/algolia`, { authorizationMode: AuthorizationMode.conditional })
+    : loadJson(`${service}/keys/algolia`, {
       headers: { al_token: await getRandomizedToken({ tokenId: 'phone', createIfMissing: true }) }, authorizationMode: AuthorizationMode.none,
-    });
-  if (!response.ok) throw response;
-  const issued: IssuedKey = await response.json();
+    })) as IssuedKey;
   return { ...issued, type: isLoggedIn ? 'personal' : 'randomized' };
 }
 

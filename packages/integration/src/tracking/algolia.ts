@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, subscribeGlobalConfig, UrlProvider } from '@qv/core';
+import { AuthorizationMode, fetch, getFailureCode, subscribeGlobalConfig, UrlProvider } from '@qv/core';
 import { ALGOLIA_TEMPLATE_ID, type AlgoliaApiKey, deleteCachedAlgoliaApiKey, getApiKey } from './algolia-key';
 import type { AlgoliaEventType } from './event-names';
 import { getTrackingPartnerConfig } from './partner-config';
@@ -16,8 +16,6 @@ export interface AlgoliaEvent {
   /** The country's own index when absent. */
   index?: string;
 }
-
-const isUnauthorized = (refusal: unknown) => String((refusal as { code?: unknown } | undefined)?.code) === '401';
 
 function dropUnauthorizedKey(key: AlgoliaApiKey, answer: unknown) {
   deleteCachedAlgoliaApiKey(key);
@@ -55,7 +53,7 @@ export class Algolia extends PartnerWithConsent {
       });
       if (response.status === 401) dropUnauthorizedKey(key, response);
     } catch (error) {
-      if (isUnauthorized(error)) dropUnauthorizedKey(key, error);
+      if (getFailureCode(error) === '401') dropUnauthorizedKey(key, error);
       else console.warn('Error sending tracking event to algolia', { error, events });
     }
   }

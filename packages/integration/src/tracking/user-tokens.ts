@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, getLoginState, rememberSession, Storage, UrlProvider } from '@qv/core';
+import { AuthorizationMode, getLoginState, loadJson, rememberSession, Storage, UrlProvider } from '@qv/core';
 import { APP_TRACKING_INFRA_SERVICE } from './tracking-service';
 
 const PERSONALIZED_TOKEN = 'personalizedToken_od';
@@ -42,10 +42,8 @@ export async function getRandomizedToken({ tokenId, createIfMissing = false }: {
 export const resetRandomizedToken = clearToken;
 
 async function fetchUserToken(): Promise<string> {
-  const response = await fetch(`${UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE)}/auth/user-token`, { authorizationMode: AuthorizationMode.conditional });
-  if (!response.ok) throw response;
-  const { userToken }: { userToken?: string } = await response.json();
-  return userToken ?? '';
+  const answer = await loadJson(`${UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE)}/auth/user-token`, { authorizationMode: AuthorizationMode.conditional });
+  return (answer as { userToken?: string }).userToken ?? '';
 }
 
 /** The token under which a logged-in customer's advertisements are chosen; empty for everybody else, and on every failure. */

@@ -1,5 +1,5 @@
 import { Path, Svg, type SvgProps } from 'react-native-svg';
-import { theme } from '@qv/design-system';
+import { HONEY, theme } from '@qv/design-system';
 
 const ink = theme.palette.color2.hex;
 const outlined = { stroke: ink, strokeWidth: 2.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -8,7 +8,7 @@ const outlined = { stroke: ink, strokeWidth: 2.5, strokeLinecap: 'round', stroke
 const paints = {
   tint: { fill: theme.palette.color4.hex },
   paper: { ...outlined, fill: theme.palette.color5.hex },
-  honey: { ...outlined, fill: '#F2C25C' },
+  honey: { ...outlined, fill: HONEY },
   solid: { fill: ink },
   line: outlined,
 };

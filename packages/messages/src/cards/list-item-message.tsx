@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { QvImageView } from '@qv/core';
-import { Heading, Pressable, Text, theme } from '@qv/design-system';
+import { cardShadow, Heading, Pressable, Text, theme } from '@qv/design-system';
 import type { StartPageMessage } from '../service/messages';
 
 interface ListItemMessageProps {
@@ -35,7 +35,7 @@ export const messageListStyle = { marginVertical: -shadowRoom };
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1, marginVertical: shadowRoom, borderRadius: corner, backgroundColor: theme.palette.background.hex,
-    shadowColor: '#1E1E1E', shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.15, shadowRadius: 4, elevation: 2,
+    ...cardShadow,
   },
   surface: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', padding: m.value },
   texts: { flex: 1, marginRight: xxs.value },

@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, getGlobalConfig, UrlProvider } from '@qv/core';
+import { AuthorizationMode, getGlobalConfig, loadJson, UrlProvider } from '@qv/core';
 import {
   createTrackingProduct, type FoundProduct, type ProductLookupOptions, registerFilterExistingWobs, registerGetProducts, registerGetProductsByGtins,
   registerGetShoppingListShareableProducts, registerUseProductsByWobs, type ShareableProduct, type TrackableProduct,
@@ -24,11 +24,10 @@ const enrichProduct = (product: TrackableProduct & { wob: number; gtin: number }
 export async function fetchProductsByGtins({ gtins, view, purchasableOnly, hideRestrictedSpecialOffer }: ProductQuery): Promise<FoundProduct[]> {
   const options = Object.entries({ view, purchasableOnly, hideRestrictedSpecialOffer }).filter(([, value]) => value !== undefined);
   const address = `${UrlProvider.readUrl('product')}/product/${getGlobalConfig().localeCountry.toLowerCase()}/products/gtins`;
-  const response = await fetch(`${address}/${idsToArray(gtins).map(encodeURIComponent).join(',')}`, {
+  const products = await loadJson(`${address}/${idsToArray(gtins).map(encodeURIComponent).join(',')}`, {
     authorizationMode: AuthorizationMode.none, queryParams: Object.fromEntries(options.map(([name, value]) => [name, String(value)])),
   });
-  const products: unknown = response.ok && await response.json();
-  if (!Array.isArray(products)) throw new Error(`The product data service answered ${response.status} without a list`);
+  if (!Array.isArray(products)) throw new Error('The product data service answered without a list');
   return products.map(enrichProduct);
 }
 

@@ -1,5 +1,5 @@
 import DataLoader from 'dataloader';
-import { getGlobalConfig } from '@qv/core';
+import { getFailureCode, getGlobalConfig } from '@qv/core';
 import { mapServiceProductToTilePriceModel } from '../prices/map-prices';
 import { pdsClient, type ServiceAnswer } from './product-data-client';
 import { loadOnce, share, useAnswer } from './shared-answers';
@@ -35,12 +35,10 @@ function createLookUp<Value>(fetchBatch: (country: string, wobs: number[]) => Pr
   };
 }
 
-const isNotFound = (error: unknown) => (error as { code?: unknown } | undefined)?.code === '404';
-
 /** Only "not found" says that the shop doesn't know the products; after any other failure nobody knows. */
 async function readKnownProducts<Data>(request: Promise<ServiceAnswer<Data>>): Promise<Data | undefined> {
   const answer = await request.catch((error: unknown) => {
-    if (isNotFound(error)) return undefined;
+    if (getFailureCode(error) === '404') return undefined;
     throw error;
   });
   if (!answer || answer.response.status === 404) return undefined;

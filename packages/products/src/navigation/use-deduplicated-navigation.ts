@@ -1,13 +1,13 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { useLifecycle } from '@qv/core';
 
 /** Lets only the first press through until the customer comes back to the screen: pages open slowly enough to be tapped twice. */
 export function useDeduplicatedNavigation(callback: () => void) {
   const isLeaving = useRef(false);
   useLifecycle(() => { isLeaving.current = false; });
-  return useCallback(() => {
+  return () => {
     if (isLeaving.current) return;
     isLeaving.current = true;
     callback();
-  }, [callback]);
+  };
 }

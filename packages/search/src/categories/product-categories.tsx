@@ -1,5 +1,7 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { createErrorHintView, createLoader, Error as AppError, EventTracker, Network, onHostEvent, serviceAddresses, statusCodeToErrorCause, UrlProvider } from '@qv/core';
+import {
+  createErrorHintView, createLoader, Error as AppError, EventTracker, getFailureCode, Network, onHostEvent, serviceAddresses, statusCodeToErrorCause, UrlProvider,
+} from '@qv/core';
 import { theme } from '@qv/design-system';
 import { type CategoriesProvider, handleShowLoading, registerCategoriesProvider, removeCategoriesProvider } from '@qv/integration';
 import { getBackgroundImage, getCategoryIdAsFirstElementOfArrayOrName, loadProductCategories, navigateToOverviewPage, type ProductCategory } from './category';
@@ -29,7 +31,7 @@ const tree = createLoader({
     handleShowLoading(false);
   },
   onError: failure => {
-    const error = new AppError('80', statusCodeToErrorCause((failure as { code?: unknown } | undefined)?.code));
+    const error = new AppError('80', statusCodeToErrorCause(getFailureCode(failure)));
     EventTracker.trackAlertView(error.group, error.cause);
     const reload = () => {
       withdraw();

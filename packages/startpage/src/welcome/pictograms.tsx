@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
-import { theme } from '@qv/design-system';
+import { HONEY, theme } from '@qv/design-system';
 
 const { color2, color5, color8 } = theme.palette;
-const honey = '#F2C25C';
 const sage = '#BFD8C4';
 
 const Pictogram = ({ children }: { children: ReactNode }) => (
@@ -15,7 +14,7 @@ const Pictogram = ({ children }: { children: ReactNode }) => (
 
 export const CartPictogram = () => (
   <Pictogram>
-    <Path d="M61.8 33.3h15V57h-15z" fill={honey} stroke="none" />
+    <Path d="M61.8 33.3h15V57h-15z" fill={HONEY} stroke="none" />
     <Path d="M61.8 41h15v8.3h-15z" fill={color2.hex} stroke="none" />
     <Path d="M82.2 42.4h13.2V57H82.2z" fill={sage} stroke="none" />
     <Path d="M45.8 57h61.8a2 2 0 0 1 1.9 2.6l-6.4 20.2a2.6 2.6 0 0 1-2.5 1.8H51z" fill={color5.hex} />
@@ -30,7 +29,7 @@ const ticket = 'M-34.5-21.5h69v13.7a7.8 7.8 0 0 0 0 15.6v13.7h-69V7.8a7.8 7.8 0 
 export const CouponsPictogram = () => (
   <Pictogram>
     <G transform="translate(74.7 61.8) rotate(9.4)">
-      <Path d={ticket} fill={honey} />
+      <Path d={ticket} fill={HONEY} />
       <Rect x={-15} y={-7.5} width={30} height={15} fill={color5.hex} stroke="none" />
     </G>
     <G transform="translate(66 81.3) rotate(-5.6)">

@@ -32,7 +32,9 @@ export function WelcomeModule({ customerContext }: Pick<ComposingModuleProps, 'c
         <View accessible accessibilityRole="text" accessibilityLabel={advantages.join('. ')}>
           <View importantForAccessibility="no-hide-descendants">
             <View style={styles.pictograms}>
-              {[CartPictogram, CouponsPictogram, FavouritePictogram].map(Pictogram => <View key={Pictogram.name} style={styles.pictogram}><Pictogram /></View>)}
+              <View style={styles.pictogram}><CartPictogram /></View>
+              <View style={styles.pictogram}><CouponsPictogram /></View>
+              <View style={styles.pictogram}><FavouritePictogram /></View>
             </View>
             <List>
               {advantages.map((advantage, index) => <ListItem key={advantage} textColor="color2" iconColor={index === 0 ? 'color2' : undefined}>{advantage}</ListItem>)}

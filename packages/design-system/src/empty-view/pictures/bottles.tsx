@@ -1,5 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { Bottle, DOTTED, HONEY, INK, Label, PAPER, type PictureProps, PLATE, Scene } from './scene';
+import { HONEY } from '../../theme/looks';
+import { Bottle, DOTTED, INK, Label, PAPER, type PictureProps, PLATE, Scene } from './scene';
 
 const WHERE_THE_LABEL_WAS = <Path d="M72 102h56M72 143h56" {...DOTTED} />;
 const WRITING = <Path d="M-13-4H13M-13 5H4" />;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Path } from 'react-native-svg';
-import { HONEY, INK, Label, type PictureProps, Scene } from './scene';
+import { HONEY } from '../../theme/looks';
+import { INK, Label, type PictureProps, Scene } from './scene';
 
 const PERCENT = 'M-6 7L6-7M-7-6a2.6 2.6 0 1 0 5 0 2.6 2.6 0 1 0-5 0M2 6a2.6 2.6 0 1 0 5 0 2.6 2.6 0 1 0-5 0';
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Svg } from 'react-native-svg';
+import { HONEY } from '../../theme/looks';
 import { theme } from '../../theme/theme';
 
 export interface PictureProps {
@@ -10,8 +11,6 @@ export interface PictureProps {
 export const INK = theme.palette.color2.hex;
 export const PLATE = theme.palette.color4.hex;
 export const PAPER = theme.palette.color5.hex;
-/** The one warm piece of each picture: the label. */
-export const HONEY = '#F2C25C';
 export const DOTTED = { strokeDasharray: '0.1 6.5', fill: 'none' };
 
 interface SceneProps extends PictureProps {

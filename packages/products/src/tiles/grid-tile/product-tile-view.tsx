@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getStore, StoreProvider } from '@qv/core';
-import { IsInsideSliderContext, theme } from '@qv/design-system';
+import { cardShadow, IsInsideSliderContext, theme, useScreenReaderEnabled } from '@qv/design-system';
 import { PriceView } from '../../prices/price-view';
 import { ProductTitleView } from '../facts/product-title-view';
 import { TileFacts } from '../facts/tile-facts';
@@ -10,7 +10,6 @@ import { ImageSlider } from '../picture/image-slider';
 import { PictureBadges } from '../picture/picture-badges';
 import { TileImage } from '../picture/tile-image';
 import { ConditionalPressable } from '../press/conditional-pressable';
-import { useScreenReaderEnabled } from '../press/screen-reader';
 import type { ProductTileViewModel } from '../tile-view-model';
 
 export interface ProductTileViewProps extends ProductTileViewModel {
@@ -63,7 +62,7 @@ export const styles = StyleSheet.create({
   cell: { flexGrow: 1 },
   shadow: {
     marginVertical: 4, borderRadius: 4, backgroundColor: color5.hex,
-    shadowColor: '#1E1E1E', shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.15, shadowRadius: 4, elevation: 2,
+    ...cardShadow,
   },
   container: { flexGrow: 1, borderRadius: 4, borderWidth: 0.5, borderColor: color9.hex, backgroundColor: color5.hex },
   imageSection: { height: imageHeight, alignItems: 'center', justifyContent: 'center', backgroundColor: color9.hex },

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { QvImageView } from '@qv/core';
+import { useScreenReaderEnabled } from '@qv/design-system';
 import type { Eyecatcher } from '../../data/tile-product';
 import { NotificationLayer, useLayerState } from '../../notification-layer/notification-layer';
 import { ConditionalPressable } from '../press/conditional-pressable';
-import { useScreenReaderEnabled } from '../press/screen-reader';
 
 const width = 50;
 const mostHeight = 80;

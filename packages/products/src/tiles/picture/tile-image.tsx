@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { QvImageView } from '@qv/core';
-import { ProductsIcon, theme } from '@qv/design-system';
+import { ProductsIcon, theme, useScreenReaderEnabled } from '@qv/design-system';
 import { ConditionalPressable } from '../press/conditional-pressable';
-import { useScreenReaderEnabled } from '../press/screen-reader';
 
 interface TileImageProps {
   imageUrl?: string;
