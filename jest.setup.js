@@ -10,7 +10,8 @@ globalThis.setTimeout = (...timer) => startTimer(...timer).unref();
 // The host app's own views, and screens that open in the testing library's tree.
 jest.mock('react-native/Libraries/ReactNative/requireNativeComponent', () => {
   const { createElement } = jest.requireActual('react');
-  const requireNativeComponent = name => properties => createElement(require('./host-simulator/src/views/native-views').nativeViews[name] ?? name, properties);
+  const requireNativeComponent = name => properties =>
+    createElement(require('./host-simulator/src/views/native-views').nativeViews[name] ?? name, properties);
   return { __esModule: true, default: requireNativeComponent };
 });
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => {
@@ -26,10 +27,15 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => {
 });
 
 // React Native's own panel for warnings draws itself into every screen, late and in nobody's interest.
-jest.mock('react-native/Libraries/LogBox/LogBoxNotificationContainer', () => ({ __esModule: true, default: () => null }));
+jest.mock('react-native/Libraries/LogBox/LogBoxNotificationContainer', () => ({
+  __esModule: true,
+  default: () => null,
+}));
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 Object.assign(NativeModules, require('./host-simulator/src/testing/simulated-host').host.modules, {
   RNCWebViewModule: {},
-  RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } } }) },
+  RNCSafeAreaContext: {
+    getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } } }),
+  },
 });

@@ -1,4 +1,8 @@
 module.exports = {
-  rootDir: '..', testMatch: ['<rootDir>/e2e/*.test.ts'], testEnvironment: 'node', testTimeout: 60_000,
-  globalSetup: '<rootDir>/e2e/server.js', globalTeardown: '<rootDir>/e2e/server-end.js',
+  rootDir: '..',
+  testMatch: ['<rootDir>/e2e/*.test.ts'],
+  testEnvironment: 'node',
+  testTimeout: 60_000,
+  globalSetup: '<rootDir>/e2e/server.js',
+  globalTeardown: '<rootDir>/e2e/server-end.js',
 };

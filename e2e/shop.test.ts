@@ -31,10 +31,15 @@ test('the start page welcomes a guest, serves a customer, and forgets her when s
 test('a page whose service fails says so, and loads again on request', async () => {
   const phone = await openPhone();
   await phone.getByText('Versandkosten').first().waitFor({ state: 'attached' });
-  await phone.evaluate(`host.answer({ 'GET /content/api/module/by-identifier/:root/:identifier': () => { throw Object.assign(new Error('down'), { code: '500' }) } })`);
+  await phone.evaluate(
+    `host.answer({ 'GET /content/api/module/by-identifier/:root/:identifier': () => { throw Object.assign(new Error('down'), { code: '500' }) } })`,
+  );
   await phone.getByRole('link', { name: 'Versandkosten' }).first().click();
   await phone.getByText(/\(25-50\)/).waitFor();
   await phone.evaluate('host.answerAsUsual()');
   await phone.getByRole('button', { name: 'Erneut versuchen' }).click();
-  await phone.getByRole('heading', { name: /Versandkosten|Lieferung/ }).last().waitFor();
+  await phone
+    .getByRole('heading', { name: /Versandkosten|Lieferung/ })
+    .last()
+    .waitFor();
 });

@@ -12,7 +12,10 @@ export default defineConfig({
     {
       name: 'phone-platform',
       enforce: 'pre',
-      resolveId: (id, importer) => id === file('react-native.ts') && importer && !/node_modules|host-simulator\/src\/phone/.test(importer) ? file('react-native.phone.ts') : undefined,
+      resolveId: (id, importer) =>
+        id === file('react-native.ts') && importer && !/node_modules|host-simulator\/src\/phone/.test(importer)
+          ? file('react-native.phone.ts')
+          : undefined,
     },
   ],
   resolve: {
@@ -24,5 +27,9 @@ export default defineConfig({
   },
   define: { __DEV__: JSON.stringify(process.env.NODE_ENV !== 'production'), global: 'globalThis' },
   optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
-  build: { target: 'es2022', chunkSizeWarningLimit: 5000, rolldownOptions: { input: [`${import.meta.dirname}/index.html`, `${import.meta.dirname}/phone.html`] } },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 5000,
+    rolldownOptions: { input: [`${import.meta.dirname}/index.html`, `${import.meta.dirname}/phone.html`] },
+  },
 });

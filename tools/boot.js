@@ -8,31 +8,80 @@ const vm = require('node:vm');
 const [os, app, bare] = process.argv.slice(2);
 const size = { width: 390, height: 844, scale: 2, fontScale: 1, densityDpi: 320 };
 const constants = {
-  PlatformConstants: { isTesting: false, reactNativeVersion: { major: 0, minor: 86, patch: 3 }, Version: 34, osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone', forceTouchAvailable: false },
+  PlatformConstants: {
+    isTesting: false,
+    reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+    Version: 34,
+    osVersion: '18.0',
+    systemName: 'iOS',
+    interfaceIdiom: 'phone',
+    forceTouchAvailable: false,
+  },
   DeviceInfo: { Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size } },
   SourceCode: { scriptURL: 'file:///app.bundle' },
-  RNCSafeAreaContext: { initialWindowMetrics: { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } } },
+  RNCSafeAreaContext: {
+    initialWindowMetrics: {
+      frame: { x: 0, y: 0, width: 390, height: 844 },
+      insets: { top: 0, left: 0, right: 0, bottom: 0 },
+    },
+  },
   I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true },
 };
 const hostViews = {
   QvImageView: { NativeProps: { uri: 'string' } },
-  HintScreenView: { NativeProps: { image: 'string', title: 'string', descriptionText: 'string', buttonText: 'string', benefits: 'array' } },
+  HintScreenView: {
+    NativeProps: {
+      image: 'string',
+      title: 'string',
+      descriptionText: 'string',
+      buttonText: 'string',
+      benefits: 'array',
+    },
+  },
   FilterBarButton: { NativeProps: { isActive: 'boolean' } },
 };
 
 /** The renderer's native side: its nodes as plain objects. */
 function createRenderer(show) {
-  const clone = (node, props, children) => ({ ...node, props: { ...node.props, ...props }, children: children ?? [...node.children] });
+  const clone = (node, props, children) => ({
+    ...node,
+    props: { ...node.props, ...props },
+    children: children ?? [...node.children],
+  });
   const nothing = () => {};
   return {
     createNode: (tag, viewName, _root, props, handle) => ({ tag, viewName, props, handle, children: [] }),
-    cloneNode: node => clone(node), cloneNodeWithNewChildren: node => clone(node, {}, []),
-    cloneNodeWithNewProps: clone, cloneNodeWithNewChildrenAndProps: (node, props) => clone(node, props, []),
-    appendChild(parent, child) { parent.children.push(child); return parent; },
-    createChildSet: () => [], appendChildToSet(set, child) { set.push(child); }, completeRoot(_root, set) { show(set); },
-    registerEventHandler: nothing, measure: nothing, measureInWindow: nothing, measureLayout: nothing, setNativeProps: nothing, dispatchCommand: nothing, sendAccessibilityEvent: nothing,
-    getBoundingClientRect: () => [0, 0, 390, 844], findNodeAtPoint: nothing, setIsJSResponder: nothing, configureNextLayoutAnimation: nothing,
-    unstable_DefaultEventPriority: 32, unstable_DiscreteEventPriority: 2, unstable_ContinuousEventPriority: 8, unstable_IdleEventPriority: 268435456, unstable_getCurrentEventPriority: () => 32,
+    cloneNode: node => clone(node),
+    cloneNodeWithNewChildren: node => clone(node, {}, []),
+    cloneNodeWithNewProps: clone,
+    cloneNodeWithNewChildrenAndProps: (node, props) => clone(node, props, []),
+    appendChild(parent, child) {
+      parent.children.push(child);
+      return parent;
+    },
+    createChildSet: () => [],
+    appendChildToSet(set, child) {
+      set.push(child);
+    },
+    completeRoot(_root, set) {
+      show(set);
+    },
+    registerEventHandler: nothing,
+    measure: nothing,
+    measureInWindow: nothing,
+    measureLayout: nothing,
+    setNativeProps: nothing,
+    dispatchCommand: nothing,
+    sendAccessibilityEvent: nothing,
+    getBoundingClientRect: () => [0, 0, 390, 844],
+    findNodeAtPoint: nothing,
+    setIsJSResponder: nothing,
+    configureNextLayoutAnimation: nothing,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
   };
 }
 
@@ -42,38 +91,78 @@ function start(file, createHost) {
   const errors = [];
   let tree = [];
   let drawn;
-  const firstDrawing = new Promise(resolve => { drawn = resolve; });
-  const host = createHost((event, payload) => callable.RCTDeviceEventEmitter?.().emit(event, payload));
-  const quiet = name => new Proxy({}, {
-    get: (_, key) => (key === 'getConstants' ? () => constants[name] ?? {} : key === '$$typeof' || key === 'then' ? undefined : () => undefined),
+  const firstDrawing = new Promise(resolve => {
+    drawn = resolve;
   });
+  const host = createHost((event, payload) => callable.RCTDeviceEventEmitter?.().emit(event, payload));
+  const quiet = name =>
+    new Proxy(
+      {},
+      {
+        get: (_, key) =>
+          key === 'getConstants'
+            ? () => constants[name] ?? {}
+            : key === '$$typeof' || key === 'then'
+              ? undefined
+              : () => undefined,
+      },
+    );
   const modules = {
-    NativeMicrotasksCxx: { queueMicrotask }, NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
-    PermissionsAndroid: { checkPermission: async () => false }, PushNotificationManager: { checkPermissions: answer => answer({}), addListener() {}, removeListeners() {} },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+    PermissionsAndroid: { checkPermission: async () => false },
+    PushNotificationManager: { checkPermissions: answer => answer({}), addListener() {}, removeListeners() {} },
     ...host.modules,
   };
   const nativeModule = name => {
     modules[name] ??= quiet(name);
     return modules[name];
   };
-  const fail = error => { errors.push(error); console.error(error); return true; };
+  const fail = error => {
+    errors.push(error);
+    console.error(error);
+    return true;
+  };
   const context = {
-    console, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate, queueMicrotask, performance,
-    requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16), cancelAnimationFrame: clearTimeout,
-    nativePerformanceNow: () => performance.now(), nativeLoggingHook: (message, level) => level > 1 && console.error(message),
+    console,
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    setImmediate,
+    clearImmediate,
+    queueMicrotask,
+    performance,
+    requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook: (message, level) => level > 1 && console.error(message),
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? nativeModule(name) : undefined) }),
-    __turboModuleProxy: nativeModule, nativeFabricUIManager: createRenderer(set => { tree = set; drawn(); }),
+    __turboModuleProxy: nativeModule,
+    nativeFabricUIManager: createRenderer(set => {
+      tree = set;
+      drawn();
+    }),
     // How the renderer learns of views that only the host knows.
-    RN$LegacyInterop_UIManager_getConstants: () => hostViews, RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
+    RN$LegacyInterop_UIManager_getConstants: () => hostViews,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
     RN$LegacyInterop_UIManager_getConstantsForViewManager: name => hostViews[name],
     __nativeComponentRegistry__hasComponent: () => true,
-    nativeRuntimeScheduler: require('scheduler'), RN$Bridgeless: true, RN$enableMicrotasksInReact: true,
-    RN$registerCallableModule: (name, factory) => { callable[name] = factory; }, RN$handleException: fail,
+    nativeRuntimeScheduler: require('scheduler'),
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$registerCallableModule: (name, factory) => {
+      callable[name] = factory;
+    },
+    RN$handleException: fail,
   };
   context.global = context.globalThis = context.window = context;
   vm.createContext(context);
   // The phone's script engine has only a part of Intl.
-  vm.runInContext("for (const name of ['PluralRules', 'Locale', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'DurationFormat', 'supportedValuesOf']) delete Intl[name]", context);
+  vm.runInContext(
+    "for (const name of ['PluralRules', 'Locale', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'DurationFormat', 'supportedValuesOf']) delete Intl[name]",
+    context,
+  );
   const script = new vm.Script(fs.readFileSync(file, 'utf8'), { filename: file });
   const begun = performance.now();
   script.runInContext(context);
@@ -92,12 +181,16 @@ const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.lengt
 
 /** Each start in a process of its own, as cold as on the phone: [until it is evaluated, until the first screen is drawn]. */
 function time(file, screen) {
-  const runs = Array.from({ length: 7 }, () => JSON.parse(execFileSync(process.execPath, [__filename, '--time', file, screen], { encoding: 'utf8' })));
+  const runs = Array.from({ length: 7 }, () =>
+    JSON.parse(execFileSync(process.execPath, [__filename, '--time', file, screen], { encoding: 'utf8' })),
+  );
   return [0, 1].map(index => median(runs.map(run => run[index])));
 }
 
 (async () => {
-  const { createHost, sampleRoutes } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
+  const { createHost, sampleRoutes } = await import(
+    pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href
+  );
   const simulate = emit => createHost({ emit, routes: sampleRoutes });
   if (os === '--time') {
     const { millis, open } = start(app, simulate);
@@ -106,16 +199,29 @@ function time(file, screen) {
   }
 
   const [appTimes, bareTimes] = [time(app, 'StartScreen'), time(bare, 'Bare')];
-  const compare = index => `${appTimes[index].toFixed(0)} ms, ${(appTimes[index] / bareTimes[index]).toFixed(1)} times bare React Native`;
+  const compare = index =>
+    `${appTimes[index].toFixed(0)} ms, ${(appTimes[index] / bareTimes[index]).toFixed(1)} times bare React Native`;
   console.log(`${os}: evaluated after ${compare(0)}; first screen drawn after ${compare(1)}`);
 
   const { open, registry, errors, drawn } = start(app, simulate);
   console.log('screens:', registry.getAppKeys().join(' '));
   await open('StartScreen');
-  await new Promise(resolve => { setTimeout(resolve, 1000); });
+  await new Promise(resolve => {
+    setTimeout(resolve, 1000);
+  });
   const all = nodes({ children: drawn() });
-  console.log(`the start page draws ${all.length - 1} views:`, all.filter(node => node.viewName === 'RCTRawText').map(node => node.props.text).join(' | ').slice(0, 300));
+  console.log(
+    `the start page draws ${all.length - 1} views:`,
+    all
+      .filter(node => node.viewName === 'RCTRawText')
+      .map(node => node.props.text)
+      .join(' | ')
+      .slice(0, 300),
+  );
   if (all.length < 2) errors.push('The start page draws nothing.');
   if (errors.length > 0) console.error(`${os}: ${errors.length} errors`);
   process.exit(errors.length > 0 ? 1 : 0);
-})().catch(error => { console.error(error); process.exit(1); });
+})().catch(error => {
+  console.error(error);
+  process.exit(1);
+});

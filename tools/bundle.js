@@ -14,20 +14,48 @@ async function write(entryFile, platform, folder) {
   fs.mkdirSync(folder, { recursive: true });
   const bundleOutput = path.join(folder, 'app.bundle');
   const config = await loadConfig({ cwd: root });
-  await build({
-    entryFile, platform, dev: false, minify: true, resetCache: false,
-    bundleOutput, sourcemapOutput: path.join(folder, 'app.map'), assetsDest: folder,
-  }, { ...config, reporter: { update() {} } });
+  await build(
+    {
+      entryFile,
+      platform,
+      dev: false,
+      minify: true,
+      resetCache: false,
+      bundleOutput,
+      sourcemapOutput: path.join(folder, 'app.map'),
+      assetsDest: folder,
+    },
+    { ...config, reporter: { update() {} } },
+  );
   return bundleOutput;
 }
 
 (async () => {
-  execFileSync(process.execPath, [vite, 'build', 'host-simulator', '--ssr', 'src/host/for-node.ts', '--outDir', path.join(dist, 'host'), '--emptyOutDir', '--logLevel', 'error'], { stdio: 'inherit' });
+  execFileSync(
+    process.execPath,
+    [
+      vite,
+      'build',
+      'host-simulator',
+      '--ssr',
+      'src/host/for-node.ts',
+      '--outDir',
+      path.join(dist, 'host'),
+      '--emptyOutDir',
+      '--logLevel',
+      'error',
+    ],
+    { stdio: 'inherit' },
+  );
   for (const platform of ['android', 'ios']) {
     const bare = await write(path.join(__dirname, 'bare.js'), platform, path.join(dist, 'bare', platform));
     const app = await write(path.join(root, 'app/src/index.ts'), platform, path.join(dist, platform));
     console.log(`\n${platform}, KB per package:`);
-    for (const [name, bytes] of weigh(app).slice(0, 25)) console.log(String(Math.round(bytes / 1024)).padStart(6), name);
+    for (const [name, bytes] of weigh(app).slice(0, 25))
+      console.log(String(Math.round(bytes / 1024)).padStart(6), name);
     execFileSync(process.execPath, [path.join(__dirname, 'boot.js'), platform, app, bare], { stdio: 'inherit' });
   }
-})().catch(error => { console.error(error); process.exit(1); });
+})().catch(error => {
+  console.error(error);
+  process.exit(1);
+});

@@ -7,6 +7,10 @@ const root = path.join(__dirname, '..');
 const changed = file => (fs.existsSync(file) ? fs.statSync(file).mtimeMs : 0);
 if (changed(path.join(root, 'node_modules/.package-lock.json')) < changed(path.join(root, 'package-lock.json'))) {
   console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
   if (status !== 0) process.exit(status ?? 1);
 }

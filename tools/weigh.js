@@ -10,7 +10,8 @@ exports.weigh = file => {
     for (const [index, segment] of segments.entries()) {
       if (segment.length < 4) continue;
       const source = map.sources[segment[1]] ?? '';
-      const name = source.match(/.*node_modules\/((?:@[^/]+\/)?[^/]+)/)?.[1] ?? source.match(/packages\/[^/]+/)?.[0] ?? 'other';
+      const name =
+        source.match(/.*node_modules\/((?:@[^/]+\/)?[^/]+)/)?.[1] ?? source.match(/packages\/[^/]+/)?.[0] ?? 'other';
       bytes[name] = (bytes[name] ?? 0) + (segments[index + 1]?.[0] ?? lines[row].length) - segment[0];
     }
   }

@@ -1,10 +1,23 @@
 import { provideCartStore, registerCartScreen } from '@qv/cart';
 import { initContent } from '@qv/content';
-import { initCrashReporting, initFetchPolyfill, initIntlPolyfill, initStore, registerComponent, startCore, subscribeGlobalConfig } from '@qv/core';
+import {
+  initCrashReporting,
+  initFetchPolyfill,
+  initIntlPolyfill,
+  initStore,
+  registerComponent,
+  startCore,
+  subscribeGlobalConfig,
+} from '@qv/core';
 import { initCouponModule, startCoupons } from '@qv/coupons';
 import { Testspace } from '@qv/design-system';
 import { initComposing, registerNetworkCalls, registerOverview } from '@qv/devtools';
-import { initComposingApi, registerMobileAppWebViewLinks, resetCategoriesProviders, startTracking } from '@qv/integration';
+import {
+  initComposingApi,
+  registerMobileAppWebViewLinks,
+  resetCategoriesProviders,
+  startTracking,
+} from '@qv/integration';
 import { initializeInterestsModule, startInterests } from '@qv/interests';
 import { initPaybackModule } from '@qv/loyalty';
 import { registerLumenoComponent } from '@qv/lumeno';
@@ -12,12 +25,20 @@ import { initializeStartPageMessageModule } from '@qv/messages';
 import { initCategoryList, initializeCategoriesModuleList } from '@qv/products';
 import { registerPurchaseHistoryComponents, startPurchaseHistory } from '@qv/purchase-history';
 import {
-  initializeCartRecosProvider, initializeEmptyCartRecosProvider, initializeMyProductsCategory, registerPredictiveShopping, registerProductRecommendations,
+  initializeCartRecosProvider,
+  initializeEmptyCartRecosProvider,
+  initializeMyProductsCategory,
+  registerPredictiveShopping,
+  registerProductRecommendations,
 } from '@qv/recommendations';
 import { initRetailMedia, startRetailMedia } from '@qv/retail-media';
 import { startReviews } from '@qv/reviews';
 import { initializeSearchProductCategories, initProductSearch, initSearch } from '@qv/search';
-import { initPDSwithAddToShoppingListCTA, initProductEntryWithAddToShoppingListCTA, registerShoppingListComponent } from '@qv/shopping-list';
+import {
+  initPDSwithAddToShoppingListCTA,
+  initProductEntryWithAddToShoppingListCTA,
+  registerShoppingListComponent,
+} from '@qv/shopping-list';
 import { registerStartScreen } from '@qv/startpage';
 import { initializeNavigateToStorefinder, startCustomerAccount, startStoreAvailability } from '@qv/store-availability';
 
@@ -33,7 +54,9 @@ startCustomerAccount();
 startRetailMedia();
 startCoupons();
 
-subscribeGlobalConfig(() => { void initCrashReporting(); });
+subscribeGlobalConfig(() => {
+  void initCrashReporting();
+});
 initIntlPolyfill();
 initFetchPolyfill();
 registerCartScreen();

@@ -1,14 +1,23 @@
 import { campaigns } from './content/campaigns';
 import { guides, servicePages } from './content/service-pages';
-import { refuse, type Routes, type ServiceRequest } from './routes';
+import { type Routes, refuse, type ServiceRequest } from './routes';
 
 const containers: Record<string, object> = { ...campaigns, ...servicePages };
-const everything = [containers, guides].flatMap(pages => Object.values(pages)) as { data: { modules: { data: { contentId?: string } }[] } }[];
+const everything = [containers, guides].flatMap(pages => Object.values(pages)) as {
+  data: { modules: { data: { contentId?: string } }[] };
+}[];
 
-const find = (pages: Record<string, object>) => ({ params: { rest = '' } }: ServiceRequest) => pages[rest] ?? refuse(404);
+const find =
+  (pages: Record<string, object>) =>
+  ({ params: { rest = '' } }: ServiceRequest) =>
+    pages[rest] ?? refuse(404);
 
-const gateway = (name: string, env: string) =>
-  ({ name, env, gatewayUrl: `https://${name}.test.qv.example/content`, previewGatewayUrl: `https://preview.${name}.test.qv.example/content` });
+const gateway = (name: string, env: string) => ({
+  name,
+  env,
+  gatewayUrl: `https://${name}.test.qv.example/content`,
+  previewGatewayUrl: `https://preview.${name}.test.qv.example/content`,
+});
 
 /** Editorial pages, the same in every language. */
 export const contentRoutes: Routes = {

@@ -15,7 +15,10 @@ const readInterests = ({ customerId = '' }: ServiceRequest) => chosen.get(custom
 
 function saveInterests(request: ServiceRequest) {
   const sent = request.body as Interest[];
-  chosen.set(request.customerId ?? '', readInterests(request).map(held => sent.find(({ key }) => key === held.key) ?? held));
+  chosen.set(
+    request.customerId ?? '',
+    readInterests(request).map(held => sent.find(({ key }) => key === held.key) ?? held),
+  );
   return {};
 }
 

@@ -1,30 +1,63 @@
 import { illustrationUrl, sceneUrl, sealUrl } from '../pictures';
 import type { Routes, ServiceRequest } from './routes';
 
-const message = (id: string, headline: string, subHeadline: string, linkTarget: string, imageUrl: string, hiddenReasons: string[] = []) =>
-  ({ id, type: 'ProgramTeaser', hiddenReasons, data: { headline, subHeadline, imageUrl, linkTarget } });
+const message = (
+  id: string,
+  headline: string,
+  subHeadline: string,
+  linkTarget: string,
+  imageUrl: string,
+  hiddenReasons: string[] = [],
+) => ({ id, type: 'ProgramTeaser', hiddenReasons, data: { headline, subHeadline, imageUrl, linkTarget } });
 
 const points = message(
-  'payback-points', 'Du hast 1.240 Punkte', 'Löse sie beim nächsten Einkauf ein: Das sind 12,40 € weniger.', 'qvLink://payback', sealUrl('Punkte', 'star'),
+  'payback-points',
+  'Du hast 1.240 Punkte',
+  'Löse sie beim nächsten Einkauf ein: Das sind 12,40 € weniger.',
+  'qvLink://payback',
+  sealUrl('Punkte', 'star'),
 );
 const connectCard = message(
-  'payback-connect', 'Punkte sammeln mit PAYBACK', 'Verbinde Deine Karte, dann zählt jeder Einkauf.', 'qvLink://payback', illustrationUrl('no-card'),
+  'payback-connect',
+  'Punkte sammeln mit PAYBACK',
+  'Verbinde Deine Karte, dann zählt jeder Einkauf.',
+  'qvLink://payback',
+  illustrationUrl('no-card'),
 );
 const family = message(
-  'lumeno-gift', 'lumeno: Dein Geschenk wartet', 'Zum Geburtstag Deines Kindes haben wir eine Überraschung für Euch.', 'qvLink://lumeno', sealUrl('lumeno', 'sun'),
+  'lumeno-gift',
+  'lumeno: Dein Geschenk wartet',
+  'Zum Geburtstag Deines Kindes haben wir eine Überraschung für Euch.',
+  'qvLink://lumeno',
+  sealUrl('lumeno', 'sun'),
 );
 const coupons = message(
-  'coupons-end', 'Deine Coupons gelten noch 3 Tage', '20 % auf Haarpflege und 10 % auf Tee', 'qv://couponslist', sealUrl('coupon', 'heart'),
+  'coupons-end',
+  'Deine Coupons gelten noch 3 Tage',
+  '20 % auf Haarpflege und 10 % auf Tee',
+  'qv://couponslist',
+  sealUrl('coupon', 'heart'),
 );
 const notifications = message(
-  'notifications', 'Nichts mehr verpassen', 'Schalte Mitteilungen ein, dann sagen wir Dir Bescheid, wenn Dein Paket da ist.', 'qvLink://appSettings',
+  'notifications',
+  'Nichts mehr verpassen',
+  'Schalte Mitteilungen ein, dann sagen wir Dir Bescheid, wenn Dein Paket da ist.',
+  'qvLink://appSettings',
   illustrationUrl('no-messages'),
 );
 const survey = message(
-  'survey', 'Wie war Dein letzter Einkauf?', 'Drei Fragen, eine Minute', 'qvLink://loggedin/https://www.qv.example/umfrage', illustrationUrl('customer-service'), ['already answered'],
+  'survey',
+  'Wie war Dein letzter Einkauf?',
+  'Drei Fragen, eine Minute',
+  'qvLink://loggedin/https://www.qv.example/umfrage',
+  illustrationUrl('customer-service'),
+  ['already answered'],
 );
 const newCare = message(
-  'new-care', 'Neu im Regal: feste Pflege', 'Shampoo und Spülung ganz ohne Flasche', 'qvLink://loggedin/https://www.qv.example/feste-pflege',
+  'new-care',
+  'Neu im Regal: feste Pflege',
+  'Shampoo und Spülung ganz ohne Flasche',
+  'qvLink://loggedin/https://www.qv.example/feste-pflege',
   sceneUrl({ ground: 'sage', format: 'square', articles: [{ wob: 285641 }, { wob: 911726 }] }),
 );
 

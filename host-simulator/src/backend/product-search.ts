@@ -5,10 +5,10 @@ import type { Routes, ServiceRequest } from './routes';
 const shelves: Record<string, [ground: Backdrop, ...wobs: number[]]> = {
   Haare: ['petrol', 922067, 984906, 649007, 285641],
   Gesicht: ['lilac', 1218164, 1048933, 301670, 854479],
-  'Körper': ['apricot', 201588, 552616, 839357, 454268],
+  Körper: ['apricot', 201588, 552616, 839357, 454268],
   Gesundheit: ['sage', 525809, 1070952, 1103048, 323185],
   'Baby & Kind': ['sky', 432569, 832094, 969327, 326055],
-  'Ernährung': ['honey', 1209155, 1289074, 376208, 615624],
+  Ernährung: ['honey', 1209155, 1289074, 376208, 615624],
   Haushalt: ['petrol', 722512, 1303544, 328066, 409515],
   Tier: ['sage', 333598, 1100262, 508881, 641928],
 };
@@ -41,16 +41,24 @@ function grow(paths: readonly (readonly string[])[], parentId = ''): Node[] {
   const names = [...new Set(paths.flatMap(([name]) => name ?? []))];
   return names.map((name, index) => {
     const id = parentId + String(index + 1).padStart(2, '0');
-    const subcategories = grow(paths.filter(path => path[0] === name).map(path => path.slice(1)), id);
-    return { name, query: { 'allCategories.id': [id.padEnd(6, '0')] }, ...(subcategories.length > 0 && { subcategories }) };
+    const subcategories = grow(
+      paths.filter(path => path[0] === name).map(path => path.slice(1)),
+      id,
+    );
+    return {
+      name,
+      query: { 'allCategories.id': [id.padEnd(6, '0')] },
+      ...(subcategories.length > 0 && { subcategories }),
+    };
   });
 }
 
-const getNavigation = ({ params: { country = 'de' } }: ServiceRequest) => grow(assortment.map(({ categories }) => categories)).map((root, index) => {
-  const [ground, ...wobs] = shelves[root.name] ?? ['petrol'];
-  const picture = sceneUrl({ ground, format: 'category', articles: wobs.map(wob => ({ wob })) });
-  return { ...root, name: rootNames[country]?.[index] ?? root.name, imageUrlTemplate: urlTemplate(picture) };
-});
+const getNavigation = ({ params: { country = 'de' } }: ServiceRequest) =>
+  grow(assortment.map(({ categories }) => categories)).map((root, index) => {
+    const [ground, ...wobs] = shelves[root.name] ?? ['petrol'];
+    const picture = sceneUrl({ ground, format: 'category', articles: wobs.map(wob => ({ wob })) });
+    return { ...root, name: rootNames[country]?.[index] ?? root.name, imageUrlTemplate: urlTemplate(picture) };
+  });
 
 export const productSearchRoutes: Routes = {
   'GET /product-search/:country/navigationcategories': getNavigation,

@@ -3,25 +3,32 @@ import { getDetailPageProduct } from './products/details';
 import { examples } from './products/examples';
 import { feedbackBox, tileFeedbackBox } from './products/feedback';
 import { getSearchProduct, getTileProduct } from './products/records';
-import { refuse, type Routes, type ServiceRequest } from './routes';
+import { type Routes, refuse, type ServiceRequest } from './routes';
 
 const list = (numbers = '') => numbers.split(',').map(Number);
 const findAll = (field: 'wob' | 'gtin', numbers?: string) =>
   list(numbers).flatMap(number => assortment.find(article => article[field] === number) ?? []);
 
-const toTiles = (articles: readonly Article[], country = 'DE') => Object.fromEntries(articles.map(article => [article.wob, getTileProduct(article, country)]));
+const toTiles = (articles: readonly Article[], country = 'DE') =>
+  Object.fromEntries(articles.map(article => [article.wob, getTileProduct(article, country)]));
 
 const getTiles = ({ params }: ServiceRequest) => ({ products: toTiles(findAll('wob', params.wobs), params.country) });
 
 const getPurchases = ({ params }: ServiceRequest) => ({
   products: toTiles(findAll('wob', params.wobs), params.country),
-  partialProducts: Object.fromEntries(Object.entries(examples.partial).filter(([wob]) => list(params.wobs).includes(Number(wob))).map(([wob, title]) => [wob, { title }])),
+  partialProducts: Object.fromEntries(
+    Object.entries(examples.partial)
+      .filter(([wob]) => list(params.wobs).includes(Number(wob)))
+      .map(([wob, title]) => [wob, { title }]),
+  ),
 });
 
-const getDetails = (field: 'wob' | 'gtin') => ({ params }: ServiceRequest) => {
-  const [article] = findAll(field, params.number);
-  return article ? getDetailPageProduct(article, params.country ?? 'DE') : refuse(404);
-};
+const getDetails =
+  (field: 'wob' | 'gtin') =>
+  ({ params }: ServiceRequest) => {
+    const [article] = findAll(field, params.number);
+    return article ? getDetailPageProduct(article, params.country ?? 'DE') : refuse(404);
+  };
 
 /** Products, the same in every country, at the country's prices. */
 export const productRoutes: Routes = {

@@ -32,7 +32,8 @@ export class Reply {
   }
 }
 
-export const isReply = (answer: unknown): answer is Reply => typeof answer === 'object' && answer !== null && 'isReply' in answer;
+export const isReply = (answer: unknown): answer is Reply =>
+  typeof answer === 'object' && answer !== null && 'isReply' in answer;
 
 /** The promise of the call fails with this code, as it does on the phone for every status from 400 on. */
 export const refuse = (code: number | string) => new Reply(Number(code), undefined, true);

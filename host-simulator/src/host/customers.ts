@@ -13,6 +13,18 @@ export const customers: Record<string, Customer> = {
 };
 
 export const stores: SelectedStore[] = [
-  { storeId: '1204', storeNumber: '1204', name: 'qv-Markt', address: { name: 'qv-Markt', street: 'Kaiserstraße 41', zip: '76133', city: 'Karlsruhe' }, storeModeEnabled: true },
-  { storeId: '0317', storeNumber: '0317', name: 'qv-Markt', address: { name: 'qv-Markt', street: 'Lindenallee 8', zip: '50667', city: 'Köln' }, storeModeEnabled: true },
+  {
+    storeId: '1204',
+    storeNumber: '1204',
+    name: 'qv-Markt',
+    address: { name: 'qv-Markt', street: 'Kaiserstraße 41', zip: '76133', city: 'Karlsruhe' },
+    storeModeEnabled: true,
+  },
+  {
+    storeId: '0317',
+    storeNumber: '0317',
+    name: 'qv-Markt',
+    address: { name: 'qv-Markt', street: 'Lindenallee 8', zip: '50667', city: 'Köln' },
+    storeModeEnabled: true,
+  },
 ];

@@ -1,5 +1,5 @@
 import type { HostLaunchProperties, HostModules, HostRequest, HostResponseEnvelope, SelectedStore } from '@qv/core';
-import { findRoute, isReply, refuse, Reply, type Routes } from '../backend/routes';
+import { findRoute, isReply, Reply, type Routes, refuse } from '../backend/routes';
 import type { Customer } from './customers';
 
 /** Everything about the phone, its customer and its surroundings that somebody who tries the app can change. */
@@ -16,7 +16,12 @@ export interface Surroundings {
 }
 
 export const initialSurroundings: Surroundings = {
-  locale: 'de-DE', isOnline: true, environment: 'test', abTestGroups: {}, consents: {}, features: { hasCustomerCard: true },
+  locale: 'de-DE',
+  isOnline: true,
+  environment: 'test',
+  abTestGroups: {},
+  consents: {},
+  features: { hasCustomerCard: true },
 };
 
 /** A call of the app that somebody may want to look at. */
@@ -37,7 +42,13 @@ export interface OpenScreen {
 }
 
 /** The tabs of the host app: the screen that each begins with, and its name. */
-export const tabs = { StartScreen: 'Start', CategoriesScreen: 'Sortiment', CouponCenterScreen: 'Coupons', ShoppingList: 'Einkaufsliste', CartScreen: 'Warenkorb' } as const;
+export const tabs = {
+  StartScreen: 'Start',
+  CategoriesScreen: 'Sortiment',
+  CouponCenterScreen: 'Coupons',
+  ShoppingList: 'Einkaufsliste',
+  CartScreen: 'Warenkorb',
+} as const;
 export type Tab = keyof typeof tabs;
 
 export interface Message {
@@ -54,7 +65,10 @@ export interface TextStore {
 export function createTextStore(texts = new Map<string, string>()): TextStore {
   return {
     read: key => texts.get(key),
-    write: (key, text) => { if (text === undefined) texts.delete(key); else texts.set(key, text); },
+    write: (key, text) => {
+      if (text === undefined) texts.delete(key);
+      else texts.set(key, text);
+    },
   };
 }
 
@@ -72,12 +86,27 @@ export interface HostOptions {
 }
 
 const tenantIds: Record<string, string> = { 'de-DE': '2000', 'de-AT': '2100' };
-const wait = (millis: number) => new Promise<void>(resolve => { setTimeout(resolve, millis); });
+const wait = (millis: number) =>
+  new Promise<void>(resolve => {
+    setTimeout(resolve, millis);
+  });
 const parseBody = (body: string): unknown => {
-  try { return JSON.parse(body); } catch { return body; }
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
 };
 
-export function createHost({ emit, routes, memory = createTextStore(), disk = createTextStore(), delay = 0, surroundings = {}, openOutside = () => {} }: HostOptions) {
+export function createHost({
+  emit,
+  routes,
+  memory = createTextStore(),
+  disk = createTextStore(),
+  delay = 0,
+  surroundings = {},
+  openOutside = () => {},
+}: HostOptions) {
   let now: Surroundings = { ...initialSurroundings, ...surroundings };
   let screens: OpenScreen[] = [];
   let messages: Message[] = [];
@@ -86,7 +115,9 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
   let nextScreen = 1;
   let tab: Tab = 'StartScreen';
   const listeners = new Set<() => void>();
-  const changed = () => { for (const listener of [...listeners]) listener(); };
+  const changed = () => {
+    for (const listener of [...listeners]) listener();
+  };
 
   const record = (module: string, name: string, args: unknown[]) => {
     received = [...received, { module, name, args }];
@@ -95,10 +126,19 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
 
   /** A module whose operations are only written down. */
   const recorder = <M extends keyof HostModules>(module: M, names: readonly (keyof HostModules[M] & string)[]) =>
-    Object.fromEntries(names.map(name => [name, (...args: unknown[]) => record(module, name, args)])) as unknown as HostModules[M];
+    Object.fromEntries(
+      names.map(name => [name, (...args: unknown[]) => record(module, name, args)]),
+    ) as unknown as HostModules[M];
 
   const open = (key: string, title = '', launchParameters?: string, onClose?: () => void) => {
-    const screen: OpenScreen = { id: nextScreen, tab, key, title, ...(launchParameters && { launchParameters }), ...(onClose && { onClose }) };
+    const screen: OpenScreen = {
+      id: nextScreen,
+      tab,
+      key,
+      title,
+      ...(launchParameters && { launchParameters }),
+      ...(onClose && { onClose }),
+    };
     nextScreen += 1;
     screens = [...screens, screen];
     changed();
@@ -115,19 +155,24 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
   };
 
   const switchTab = (next: Tab) => {
-    if (next === tab && screens.filter(screen => screen.tab === tab).length > 1) screens = screens.filter(screen => screen.tab !== tab || screen.key === tab);
+    if (next === tab && screens.filter(screen => screen.tab === tab).length > 1)
+      screens = screens.filter(screen => screen.tab !== tab || screen.key === tab);
     else if (next === tab && tab === 'CategoriesScreen') emit('collapseCategories');
     tab = next;
     if (front()) changed();
     else open(next, tabs[next]);
   };
 
-  const say = (message: Message) => { messages = [...messages, message]; changed(); };
+  const say = (message: Message) => {
+    messages = [...messages, message];
+    changed();
+  };
 
   async function call(method: string, url: string, options: HostRequest): Promise<string> {
     const address = new URL(url);
     for (const [key, value] of Object.entries(options.queryParams ?? {})) {
-      for (const item of Array.isArray(value) ? value : [value]) if (item !== undefined && item !== null) address.searchParams.append(key, String(item));
+      for (const item of Array.isArray(value) ? value : [value])
+        if (item !== undefined && item !== null) address.searchParams.append(key, String(item));
     }
     record('Network', method, [address.href, options]);
     const fail = (code: string | number, message: string) => Object.assign(new Error(message), { code: String(code) });
@@ -138,14 +183,21 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     if (options.authorizationMode === 'enforce' && !asked.customer) throw fail(401, 'Nobody is logged in.');
 
     const request = {
-      method, path: address.pathname, query: address.searchParams, body: parseBody(options.body), headers: options.headers, locale: asked.locale,
+      method,
+      path: address.pathname,
+      query: address.searchParams,
+      body: parseBody(options.body),
+      headers: options.headers,
+      locale: asked.locale,
       customerId: options.authorizationMode === 'none' ? undefined : asked.customer?.id,
     };
     const ask = async ([table, ...others]: Routes[]): Promise<unknown> => {
       if (!table) return refuse(404);
       const match = findRoute(table, method, address.pathname);
       if (!match) return ask(others);
-      return typeof match.service === 'function' ? match.service({ ...request, params: match.params, usually: () => ask(others) }) : match.service;
+      return typeof match.service === 'function'
+        ? match.service({ ...request, params: match.params, usually: () => ask(others) })
+        : match.service;
     };
     const answer = await ask([replies, routes]);
     const reply = isReply(answer) ? answer : new Reply(200, answer, false);
@@ -155,12 +207,19 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     return JSON.stringify(envelope);
   }
 
-  const openPage = (url: string, title: string, onClose?: () => void) => { open('WebPage', title, JSON.stringify({ url }), onClose); };
+  const openPage = (url: string, title: string, onClose?: () => void) => {
+    open('WebPage', title, JSON.stringify({ url }), onClose);
+  };
 
   const modules: HostModules = {
     Login: {
-      isLoggedIn: callback => { void wait(0).then(() => callback(Boolean(now.customer))); },
-      startLogin: () => { record('Login', 'startLogin', []); open('Login', 'Anmelden'); },
+      isLoggedIn: callback => {
+        void wait(0).then(() => callback(Boolean(now.customer)));
+      },
+      startLogin: () => {
+        record('Login', 'startLogin', []);
+        open('Login', 'Anmelden');
+      },
       accessToken: async () => (now.customer ? `token-of-${now.customer.id}` : ''),
     },
     Network: {
@@ -168,10 +227,14 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
       post: (url, request) => call('POST', url, request),
       put: (url, request) => call('PUT', url, request),
       delete: (url, request) => call('DELETE', url, request),
-      isNetworkAvailable: callback => { void wait(0).then(() => callback(now.isOnline)); },
+      isNetworkAvailable: callback => {
+        void wait(0).then(() => callback(now.isOnline));
+      },
     },
     Environment: {
-      get current() { return now.environment; },
+      get current() {
+        return now.environment;
+      },
       hasCamera: true,
       appVersion: '1.0.0',
       currentLocale: async () => now.locale,
@@ -200,40 +263,93 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
       storeCsrfToken: token => memory.write('csrf-token', token),
     },
     Navigation: {
-      showStoreMode: () => { record('Navigation', 'showStoreMode', []); open('StoreMode', 'Marktmodus'); },
-      start: (screenKey, title, payload) => { record('Navigation', 'start', [screenKey, title, payload]); open(screenKey, title, payload); },
-      navigateBack: () => { record('Navigation', 'navigateBack', []); close(); },
-      ...Object.fromEntries(
-        ([
-          ['navigateToDeepLink', 'Link'], ['navigateToLiveShopping', 'Live-Shopping'], ['navigateToLumeno', 'lumeno'], ['navigateToPayback', 'PAYBACK'],
-          ['navigateToQRCode', 'Kundenkarte'], ['navigateToScanner', 'Scanner'], ['navigateToVevoVadEd', 'Scan & Go'],
-          ['navigateToScanGoCouponDetails', 'Coupon'],
-        ] as const).map(([name, title]) => [name, (...args: unknown[]) => { record('Navigation', name, args); open(name, title, args.length > 0 ? JSON.stringify(args) : undefined); }]),
-      ) as unknown as Omit<HostModules['Navigation'], 'start' | 'navigateBack' | 'showStoreMode'>,
+      showStoreMode: () => {
+        record('Navigation', 'showStoreMode', []);
+        open('StoreMode', 'Marktmodus');
+      },
+      start: (screenKey, title, payload) => {
+        record('Navigation', 'start', [screenKey, title, payload]);
+        open(screenKey, title, payload);
+      },
+      navigateBack: () => {
+        record('Navigation', 'navigateBack', []);
+        close();
+      },
+      ...(Object.fromEntries(
+        (
+          [
+            ['navigateToDeepLink', 'Link'],
+            ['navigateToLiveShopping', 'Live-Shopping'],
+            ['navigateToLumeno', 'lumeno'],
+            ['navigateToPayback', 'PAYBACK'],
+            ['navigateToQRCode', 'Kundenkarte'],
+            ['navigateToScanner', 'Scanner'],
+            ['navigateToVevoVadEd', 'Scan & Go'],
+            ['navigateToScanGoCouponDetails', 'Coupon'],
+          ] as const
+        ).map(([name, title]) => [
+          name,
+          (...args: unknown[]) => {
+            record('Navigation', name, args);
+            open(name, title, args.length > 0 ? JSON.stringify(args) : undefined);
+          },
+        ]),
+      ) as unknown as Omit<HostModules['Navigation'], 'start' | 'navigateBack' | 'showStoreMode'>),
     },
     ComposeNavigationModule: {
-      navigate: (screenName, payload) => { record('ComposeNavigationModule', 'navigate', [screenName, payload]); open(screenName, '', payload); },
-      navigateBack: () => { record('ComposeNavigationModule', 'navigateBack', []); close(); },
+      navigate: (screenName, payload) => {
+        record('ComposeNavigationModule', 'navigate', [screenName, payload]);
+        open(screenName, '', payload);
+      },
+      navigateBack: () => {
+        record('ComposeNavigationModule', 'navigateBack', []);
+        close();
+      },
     },
     ErrorMessage: {
       display: (feature, title, text, actionTitle, type) => {
         record('ErrorMessage', 'display', [feature, title, text, actionTitle, type]);
         say({ kind: 'dialog', feature, text: [title, text].filter(Boolean).join(': '), style: type });
       },
-      displayTemporary: (feature, text, style) => { record('ErrorMessage', 'displayTemporary', [feature, text, style]); say({ kind: 'temporary', feature, text, style }); },
-      displayOfflineMessage: feature => { record('ErrorMessage', 'displayOfflineMessage', [feature]); say({ kind: 'offline', feature, text: 'Du bist offline.' }); },
+      displayTemporary: (feature, text, style) => {
+        record('ErrorMessage', 'displayTemporary', [feature, text, style]);
+        say({ kind: 'temporary', feature, text, style });
+      },
+      displayOfflineMessage: feature => {
+        record('ErrorMessage', 'displayOfflineMessage', [feature]);
+        say({ kind: 'offline', feature, text: 'Du bist offline.' });
+      },
     },
     Logger: recorder('Logger', ['info', 'warn', 'error', 'startpageFullyDrawn']),
     RaZavoDuridid: {
-      openUnauthenticated: (url, title) => { record('RaZavoDuridid', 'openUnauthenticated', [url, title]); openPage(url, title); },
-      openAuthenticated: (url, title, onClose) => { record('RaZavoDuridid', 'openAuthenticated', [url, title]); openPage(url, title, onClose); },
-      openAuthenticatedContentLink: (url, title, onClose) => { record('RaZavoDuridid', 'openAuthenticatedContentLink', [url, title]); openPage(url, title, onClose); },
+      openUnauthenticated: (url, title) => {
+        record('RaZavoDuridid', 'openUnauthenticated', [url, title]);
+        openPage(url, title);
+      },
+      openAuthenticated: (url, title, onClose) => {
+        record('RaZavoDuridid', 'openAuthenticated', [url, title]);
+        openPage(url, title, onClose);
+      },
+      openAuthenticatedContentLink: (url, title, onClose) => {
+        record('RaZavoDuridid', 'openAuthenticatedContentLink', [url, title]);
+        openPage(url, title, onClose);
+      },
       openCheckout: (cartId, tenantId, onClose) => {
         record('RaZavoDuridid', 'openCheckout', [cartId, tenantId]);
-        openPage(`https://www.qv.example/checkout?cart=${encodeURIComponent(cartId)}&tenant=${encodeURIComponent(tenantId)}`, 'Kasse', onClose);
+        openPage(
+          `https://www.qv.example/checkout?cart=${encodeURIComponent(cartId)}&tenant=${encodeURIComponent(tenantId)}`,
+          'Kasse',
+          onClose,
+        );
       },
-      openExternally: url => { record('RaZavoDuridid', 'openExternally', [url]); openOutside(url.startsWith('/') ? `https://www.qv.example${url}` : url); },
-      openMobileAppWebView: (url, authenticated) => { record('RaZavoDuridid', 'openMobileAppWebView', [url, authenticated]); openPage(url, ''); },
+      openExternally: url => {
+        record('RaZavoDuridid', 'openExternally', [url]);
+        openOutside(url.startsWith('/') ? `https://www.qv.example${url}` : url);
+      },
+      openMobileAppWebView: (url, authenticated) => {
+        record('RaZavoDuridid', 'openMobileAppWebView', [url, authenticated]);
+        openPage(url, '');
+      },
     },
     Toolbar: {
       setTitle: title => {
@@ -246,70 +362,177 @@ export function createHost({ emit, routes, memory = createTextStore(), disk = cr
     TabBarBadge: recorder('TabBarBadge', ['setCartBadge', 'clearCartBadge']),
     TabBarEventHandler: {},
     StoreFinder: {
-      openStoreFinder: callback => { record('StoreFinder', 'openStoreFinder', []); open('StoreFinder', 'Marktfinder', undefined, () => callback?.({ data: now.selectedStore ?? null })); },
-      getSelectedStore: callback => { void wait(0).then(() => callback({ data: now.selectedStore ?? null })); },
-      openStoreAvailability: (wob, callback) => { record('StoreFinder', 'openStoreAvailability', [wob]); open('StoreAvailability', 'Verfügbarkeit', JSON.stringify({ wob }), () => callback?.({ data: now.selectedStore ?? null })); },
-      openSummaryMap: (items, callback) => { record('StoreFinder', 'openSummaryMap', [items]); open('StoreSummary', 'Verfügbarkeit', JSON.stringify({ items }), () => callback?.({ data: now.selectedStore ?? null })); },
+      openStoreFinder: callback => {
+        record('StoreFinder', 'openStoreFinder', []);
+        open('StoreFinder', 'Marktfinder', undefined, () => callback?.({ data: now.selectedStore ?? null }));
+      },
+      getSelectedStore: callback => {
+        void wait(0).then(() => callback({ data: now.selectedStore ?? null }));
+      },
+      openStoreAvailability: (wob, callback) => {
+        record('StoreFinder', 'openStoreAvailability', [wob]);
+        open('StoreAvailability', 'Verfügbarkeit', JSON.stringify({ wob }), () =>
+          callback?.({ data: now.selectedStore ?? null }),
+        );
+      },
+      openSummaryMap: (items, callback) => {
+        record('StoreFinder', 'openSummaryMap', [items]);
+        open('StoreSummary', 'Verfügbarkeit', JSON.stringify({ items }), () =>
+          callback?.({ data: now.selectedStore ?? null }),
+        );
+      },
     },
     Usercentrics: { controllerId: async () => 'c0ffee00', getDpsStatus: async () => ({ ...now.consents }) },
     CustomerEngagement: { getAbTestGroup: async testId => now.abTestGroups[testId] ?? null },
     AbTest: {},
     EventTracker: recorder('EventTracker', [
-      'trackAlertView', 'trackCartEvent', 'trackPageMetaInfo', 'trackUserAction', 'trackAbTest', 'trackSystemAction', 'trackSeenEvent', 'trackContentEvent', 'trackCouponSeenEvent',
+      'trackAlertView',
+      'trackCartEvent',
+      'trackPageMetaInfo',
+      'trackUserAction',
+      'trackAbTest',
+      'trackSystemAction',
+      'trackSeenEvent',
+      'trackContentEvent',
+      'trackCouponSeenEvent',
     ]),
     TrackingApi: recorder('TrackingApi', [
-      'productView', 'addToCart', 'cartView', 'trackFilterSelect', 'trackAddToList', 'trackSearch',
-      'trackAbTestParticipation', 'trackAbTestAssignment', 'trackAbTestExclusion', 'trackAbTestClick',
+      'productView',
+      'addToCart',
+      'cartView',
+      'trackFilterSelect',
+      'trackAddToList',
+      'trackSearch',
+      'trackAbTestParticipation',
+      'trackAbTestAssignment',
+      'trackAbTestExclusion',
+      'trackAbTestClick',
     ]),
-    PDFModule: { showPDF: async (url, fileName) => { record('PDFModule', 'showPDF', [url, fileName]); open('PDF', fileName, JSON.stringify({ url })); } },
+    PDFModule: {
+      showPDF: async (url, fileName) => {
+        record('PDFModule', 'showPDF', [url, fileName]);
+        open('PDF', fileName, JSON.stringify({ url }));
+      },
+    },
     PaybackApp: { open: (...args) => record('PaybackApp', 'open', args), isInstalled: async () => false },
     SpotlightNativeModule: { indexItem: async () => {}, indexItems: async () => {} },
     NativeCrashReportingConfiguration: {
-      configuration: async () => ({ enabled: false, environment: now.environment, userId: now.customer?.id ?? null, uuid: 'simulated-phone', tenant: now.locale.split('-').at(-1) }),
+      configuration: async () => ({
+        enabled: false,
+        environment: now.environment,
+        userId: now.customer?.id ?? null,
+        uuid: 'simulated-phone',
+        tenant: now.locale.split('-').at(-1),
+      }),
     },
   };
 
   // What the phone's event emitter expects of a module that sends events.
   for (const module of Object.values(modules)) Object.assign(module, { addListener() {}, removeListeners() {} });
 
-  const set = (change: Partial<Surroundings>) => { now = { ...now, ...change }; };
+  const set = (change: Partial<Surroundings>) => {
+    now = { ...now, ...change };
+  };
 
   return {
     modules,
-    get surroundings() { return now; },
-    get screens() { return screens; },
-    get tab() { return tab; },
-    get front() { return front(); },
-    get messages() { return messages; },
-    get received() { return received; },
+    get surroundings() {
+      return now;
+    },
+    get screens() {
+      return screens;
+    },
+    get tab() {
+      return tab;
+    },
+    get front() {
+      return front();
+    },
+    get messages() {
+      return messages;
+    },
+    get received() {
+      return received;
+    },
     /** The arguments of every call of one operation. */
-    calls: (module: keyof HostModules, name: string) => received.filter(call => call.module === module && call.name === name).map(call => call.args),
+    calls: (module: keyof HostModules, name: string) =>
+      received.filter(call => call.module === module && call.name === name).map(call => call.args),
     subscribe(listener: () => void) {
       listeners.add(listener);
-      return () => { listeners.delete(listener); };
+      return () => {
+        listeners.delete(listener);
+      };
     },
 
-    open, close, switchTab,
+    open,
+    close,
+    switchTab,
     /** What the host hands to an open screen, anew whenever something of it changes. */
     launchProperties: (screen: OpenScreen, isVisible = front() === screen): HostLaunchProperties => ({
-      isLoggedIn: Boolean(now.customer), customerId: now.customer?.id, tenantId: tenantIds[now.locale] ?? now.locale.split('-').at(-1), paybackAccountId: now.customer?.paybackAccountId,
-      hasLumeno: now.customer?.hasLumeno ?? false, features: now.features, selectedStore: now.selectedStore ?? null, activatedCoupons: [],
-      isVisible, launchParameters: screen.launchParameters,
+      isLoggedIn: Boolean(now.customer),
+      customerId: now.customer?.id,
+      tenantId: tenantIds[now.locale] ?? now.locale.split('-').at(-1),
+      paybackAccountId: now.customer?.paybackAccountId,
+      hasLumeno: now.customer?.hasLumeno ?? false,
+      features: now.features,
+      selectedStore: now.selectedStore ?? null,
+      activatedCoupons: [],
+      isVisible,
+      launchParameters: screen.launchParameters,
     }),
 
     // The events come first: screens must bear properties that change after them.
-    logIn(customer: Customer) { set({ customer }); emit('EventLogin'); changed(); },
-    logOut() { set({ customer: undefined }); emit('EventLogout'); changed(); },
-    setLocale(locale: string) { set({ locale }); emit('EventLocale', locale); changed(); },
-    setOnline(isOnline: boolean) { set({ isOnline }); emit('EventNetworkAvailable', isOnline); changed(); },
-    selectStore(selectedStore: SelectedStore | undefined) { set({ selectedStore }); emit('EventSelectedStoreChanged', { data: selectedStore ?? null }); changed(); },
-    setAbTestGroups(abTestGroups: Record<string, string>) { set({ abTestGroups }); emit('AbTestGroupsChanged', abTestGroups); changed(); },
-    setConsents(consents: Record<string, boolean>) { set({ consents }); changed(); },
+    logIn(customer: Customer) {
+      set({ customer });
+      emit('EventLogin');
+      changed();
+    },
+    logOut() {
+      set({ customer: undefined });
+      emit('EventLogout');
+      changed();
+    },
+    setLocale(locale: string) {
+      set({ locale });
+      emit('EventLocale', locale);
+      changed();
+    },
+    setOnline(isOnline: boolean) {
+      set({ isOnline });
+      emit('EventNetworkAvailable', isOnline);
+      changed();
+    },
+    selectStore(selectedStore: SelectedStore | undefined) {
+      set({ selectedStore });
+      emit('EventSelectedStoreChanged', { data: selectedStore ?? null });
+      changed();
+    },
+    setAbTestGroups(abTestGroups: Record<string, string>) {
+      set({ abTestGroups });
+      emit('AbTestGroupsChanged', abTestGroups);
+      changed();
+    },
+    setConsents(consents: Record<string, boolean>) {
+      set({ consents });
+      changed();
+    },
     /** Makes routes answer differently until told otherwise. */
-    answer(changes: Routes) { replies = { ...replies, ...changes }; changed(); },
-    answerAsUsual() { replies = {}; changed(); },
-    dismissMessages() { messages = []; changed(); },
-    forget() { received = []; changed(); },
+    answer(changes: Routes) {
+      replies = { ...replies, ...changes };
+      changed();
+    },
+    answerAsUsual() {
+      replies = {};
+      changed();
+    },
+    dismissMessages() {
+      messages = [];
+      changed();
+    },
+    forget() {
+      received = [];
+      changed();
+    },
     /** A new phone: nothing open, nobody logged in, nothing heard of the app. */
     reset(next: Partial<Surroundings> = {}, answers: Routes = {}) {
       now = { ...initialSurroundings, ...next };

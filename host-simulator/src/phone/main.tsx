@@ -8,12 +8,17 @@ import { nativeViews as views } from '../views/native-views';
 import { Phone } from './phone';
 import { nativeViews } from './react-native';
 import { keepSurroundings, keptTexts, readSurroundings } from './settings';
-import { openOutside } from './system';
 import * as system from './system';
+import { openOutside } from './system';
 
 const host = createHost({
   emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
-  routes: sampleRoutes, memory: keptTexts('memory'), disk: keptTexts('disk'), delay: 150, surroundings: readSurroundings(), openOutside,
+  routes: sampleRoutes,
+  memory: keptTexts('memory'),
+  disk: keptTexts('disk'),
+  delay: 150,
+  surroundings: readSurroundings(),
+  openOutside,
 });
 host.subscribe(() => keepSurroundings(host.surroundings));
 

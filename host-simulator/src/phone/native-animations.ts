@@ -1,8 +1,9 @@
 // Moves animated views beside React, as the phone does: drawing them anew in every frame keeps React from showing what has loaded.
 // Can go when react-native-web knows the native driver.
-import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps.js';
+
 import createReactDOMStyle from 'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle.js';
 import { preprocess } from 'react-native-web/dist/exports/StyleSheet/preprocess.js';
+import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps.js';
 
 interface AnimatedNode {
   _animatedView: unknown;

@@ -12,7 +12,9 @@ function useHost(host: Host) {
   useEffect(() => {
     const changed = () => draw(count => count + 1);
     const ends = [host.subscribe(changed), watchSystem(changed)];
-    return () => { for (const end of ends) end(); };
+    return () => {
+      for (const end of ends) end();
+    };
   }, [host]);
 }
 
@@ -24,7 +26,9 @@ function Surface({ host, screen, isVisible }: { host: Host; screen: OpenScreen; 
     const own = createRoot(box.current as HTMLDivElement);
     root.current = own;
     // React may not unmount a root while it draws another.
-    return () => { setTimeout(() => own.unmount()); };
+    return () => {
+      setTimeout(() => own.unmount());
+    };
   }, []);
   const properties = JSON.stringify(host.launchProperties(screen, isVisible));
   useEffect(() => {
@@ -33,20 +37,34 @@ function Surface({ host, screen, isVisible }: { host: Host; screen: OpenScreen; 
   return <div ref={box} className="surface" hidden={!isVisible} />;
 }
 
-const back = (host: Host) => { if (!pressBack()) host.close(); };
+const back = (host: Host) => {
+  if (!pressBack()) host.close();
+};
 
 function Toolbar({ host, screen }: { host: Host; screen: OpenScreen }) {
   if (screen.key === 'StartScreen') {
     return (
       <header className="toolbar brand">
         <Sign name="mark" label="qv" />
-        <button type="button" aria-label={host.surroundings.customer ? 'Mein Konto' : 'Anmelden'} onClick={() => (host.surroundings.customer ? host.open('Account', 'Mein Konto') : host.modules.Login.startLogin())}><Sign name="user" /></button>
+        <button
+          type="button"
+          aria-label={host.surroundings.customer ? 'Mein Konto' : 'Anmelden'}
+          onClick={() =>
+            host.surroundings.customer ? host.open('Account', 'Mein Konto') : host.modules.Login.startLogin()
+          }
+        >
+          <Sign name="user" />
+        </button>
       </header>
     );
   }
   return (
     <header className="toolbar">
-      {screen.key !== screen.tab && <button type="button" aria-label="Zurück" onClick={() => back(host)}><Sign name="back" /></button>}
+      {screen.key !== screen.tab && (
+        <button type="button" aria-label="Zurück" onClick={() => back(host)}>
+          <Sign name="back" />
+        </button>
+      )}
       <h1>{screen.title}</h1>
     </header>
   );
@@ -58,7 +76,12 @@ function TabBar({ host }: { host: Host }) {
   return (
     <nav className="tabs">
       {Object.entries(tabs).map(([key, name]) => (
-        <button type="button" key={key} aria-current={host.tab === key ? 'page' : undefined} onClick={() => host.switchTab(key as Tab)}>
+        <button
+          type="button"
+          key={key}
+          aria-current={host.tab === key ? 'page' : undefined}
+          onClick={() => host.switchTab(key as Tab)}
+        >
           <Sign name={key} />
           {key === 'CartScreen' && count > 0 && <b>{count}</b>}
           <span>{name}</span>
@@ -72,7 +95,9 @@ function Sheet({ children, onDismiss }: { children: ReactNode; onDismiss?: () =>
   return (
     <div className="dimmed">
       {onDismiss && <button type="button" className="backdrop" aria-label="Schließen" onClick={onDismiss} />}
-      <div className="dialog" role="alertdialog" aria-modal="true">{children}</div>
+      <div className="dialog" role="alertdialog" aria-modal="true">
+        {children}
+      </div>
     </div>
   );
 }
@@ -85,17 +110,36 @@ function Dialogs({ host }: { host: Host }) {
         <Sheet onDismiss={system.dialog.options.cancelable ? () => answerDialog() : undefined}>
           <h2>{system.dialog.title}</h2>
           <p>{system.dialog.message}</p>
-          <div>{system.dialog.buttons.map(button => <button type="button" key={button.text} onClick={() => answerDialog(button)}>{button.text}</button>)}</div>
+          <div>
+            {system.dialog.buttons.map(button => (
+              <button type="button" key={button.text} onClick={() => answerDialog(button)}>
+                {button.text}
+              </button>
+            ))}
+          </div>
         </Sheet>
       )}
-      {dialog && <Sheet><p>{dialog.text}</p><div><button type="button" onClick={host.dismissMessages}>OK</button></div></Sheet>}
+      {dialog && (
+        <Sheet>
+          <p>{dialog.text}</p>
+          <div>
+            <button type="button" onClick={host.dismissMessages}>
+              OK
+            </button>
+          </div>
+        </Sheet>
+      )}
       {system.shared && (
         <Sheet onDismiss={() => system.shared?.done('dismissedAction')}>
           <h2>{'title' in system.shared.content ? system.shared.content.title : 'Teilen'}</h2>
           <p>{'message' in system.shared.content ? system.shared.content.message : system.shared.content.url}</p>
           <div>
-            <button type="button" onClick={() => system.shared?.done('dismissedAction')}>Abbrechen</button>
-            <button type="button" onClick={() => system.shared?.done('sharedAction')}>Senden</button>
+            <button type="button" onClick={() => system.shared?.done('dismissedAction')}>
+              Abbrechen
+            </button>
+            <button type="button" onClick={() => system.shared?.done('sharedAction')}>
+              Senden
+            </button>
           </div>
         </Sheet>
       )}
@@ -110,11 +154,18 @@ function Toast({ host }: { host: Host }) {
     const timer = setTimeout(host.dismissMessages, 3000);
     return () => clearTimeout(timer);
   }, [message, host]);
-  return <output className={`toast ${message?.style ?? ''}`} hidden={!message}>{message?.text}</output>;
+  return (
+    <output className={`toast ${message?.style ?? ''}`} hidden={!message}>
+      {message?.text}
+    </output>
+  );
 }
 
 const readHour = () => new Date().toLocaleTimeString('de-DE', { hour: '2-digit', minute: '2-digit' });
-const watchHour = (changed: () => void) => { const timer = setInterval(changed, 10_000); return () => clearInterval(timer); };
+const watchHour = (changed: () => void) => {
+  const timer = setInterval(changed, 10_000);
+  return () => clearInterval(timer);
+};
 
 export function Phone({ host }: { host: Host }) {
   useHost(host);
@@ -124,12 +175,19 @@ export function Phone({ host }: { host: Host }) {
   const registered = new Set(AppRegistry.getAppKeys());
   return (
     <div className="phone" data-screen={front.key}>
-      <div className="status"><span>{hour}</span><Sign name={host.surroundings.isOnline ? 'online' : 'offline'} /></div>
+      <div className="status">
+        <span>{hour}</span>
+        <Sign name={host.surroundings.isOnline ? 'online' : 'offline'} />
+      </div>
       <Toolbar host={host} screen={front} />
       <main>
-        {host.screens.map(screen => (registered.has(screen.key)
-          ? <Surface key={screen.id} host={host} screen={screen} isVisible={screen === front} />
-          : <HostPage key={screen.id} host={host} screen={screen} isVisible={screen === front} />))}
+        {host.screens.map(screen =>
+          registered.has(screen.key) ? (
+            <Surface key={screen.id} host={host} screen={screen} isVisible={screen === front} />
+          ) : (
+            <HostPage key={screen.id} host={host} screen={screen} isVisible={screen === front} />
+          ),
+        )}
         <Toast host={host} />
       </main>
       <TabBar host={host} />

@@ -1,11 +1,13 @@
-import type { TextStore } from '../host/host';
 import { customers } from '../host/customers';
-import type { Surroundings } from '../host/host';
+import type { Surroundings, TextStore } from '../host/host';
 
 /** An area of the phone's storage that survives a reload of the page. */
 export const keptTexts = (area: string): TextStore => ({
   read: key => localStorage.getItem(`${area}/${key}`) ?? undefined,
-  write: (key, text) => { if (text === undefined) localStorage.removeItem(`${area}/${key}`); else localStorage.setItem(`${area}/${key}`, text); },
+  write: (key, text) => {
+    if (text === undefined) localStorage.removeItem(`${area}/${key}`);
+    else localStorage.setItem(`${area}/${key}`, text);
+  },
 });
 
 const settings = keptTexts('phone');
@@ -24,4 +26,5 @@ export function readSurroundings(): Partial<Surroundings> {
     ...(address.has('environment') && { environment: address.get('environment') ?? 'test' }),
   };
 }
-export const keepSurroundings = (surroundings: Surroundings) => settings.write('surroundings', JSON.stringify(surroundings));
+export const keepSurroundings = (surroundings: Surroundings) =>
+  settings.write('surroundings', JSON.stringify(surroundings));

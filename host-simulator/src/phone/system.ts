@@ -10,7 +10,7 @@ interface Dialog {
 
 export const system = {
   dialog: undefined as Dialog | undefined,
-  shared: undefined as ({ content: ShareContent; done: (action: string) => void }) | undefined,
+  shared: undefined as { content: ShareContent; done: (action: string) => void } | undefined,
   /** Addresses that were opened outside the app. */
   opened: [] as string[],
   screenReader: false,
@@ -21,7 +21,12 @@ export const system = {
 };
 
 const watchers = new Set<() => void>();
-export const watchSystem = (watcher: () => void) => { watchers.add(watcher); return () => { watchers.delete(watcher); }; };
+export const watchSystem = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => {
+    watchers.delete(watcher);
+  };
+};
 export function setSystem(change: Partial<typeof system>) {
   Object.assign(system, change);
   for (const watcher of [...watchers]) watcher();
@@ -30,13 +35,23 @@ export function setSystem(change: Partial<typeof system>) {
 function createEvent<T>() {
   const listeners = new Set<(value: T) => void>();
   return {
-    send: (value: T) => { for (const listener of [...listeners]) listener(value); },
-    add: (listener: (value: T) => void) => { listeners.add(listener); return { remove: () => { listeners.delete(listener); } }; },
+    send: (value: T) => {
+      for (const listener of [...listeners]) listener(value);
+    },
+    add: (listener: (value: T) => void) => {
+      listeners.add(listener);
+      return {
+        remove: () => {
+          listeners.delete(listener);
+        },
+      };
+    },
   };
 }
 
 export const Alert = {
-  alert: (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }], options: AlertOptions = {}) => setSystem({ dialog: { title, message, buttons, options } }),
+  alert: (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }], options: AlertOptions = {}) =>
+    setSystem({ dialog: { title, message, buttons, options } }),
 };
 export function answerDialog(button?: AlertButton) {
   const { dialog } = system;
@@ -48,14 +63,26 @@ export function answerDialog(button?: AlertButton) {
 export const Share = {
   sharedAction: 'sharedAction',
   dismissedAction: 'dismissedAction',
-  share: (content: ShareContent) => new Promise<{ action: string }>(resolve => {
-    setSystem({ shared: { content, done: action => { setSystem({ shared: undefined }); resolve({ action }); } } });
-  }),
+  share: (content: ShareContent) =>
+    new Promise<{ action: string }>(resolve => {
+      setSystem({
+        shared: {
+          content,
+          done: action => {
+            setSystem({ shared: undefined });
+            resolve({ action });
+          },
+        },
+      });
+    }),
 };
 
 export const openOutside = (url: string) => setSystem({ opened: [...system.opened, url] });
 export const Linking = {
-  openURL: async (url: string) => { openOutside(url); return true; },
+  openURL: async (url: string) => {
+    openOutside(url);
+    return true;
+  },
   canOpenURL: async () => true,
   openSettings: async () => openOutside('settings'),
   getInitialURL: async () => null,
@@ -67,7 +94,12 @@ export const BackHandler = {
   exitApp: () => {},
   addEventListener(_event: string, handler: () => boolean | null | undefined) {
     backHandlers.push(handler);
-    return { remove: () => { const index = backHandlers.lastIndexOf(handler); if (index >= 0) backHandlers.splice(index, 1); } };
+    return {
+      remove: () => {
+        const index = backHandlers.lastIndexOf(handler);
+        if (index >= 0) backHandlers.splice(index, 1);
+      },
+    };
   },
 };
 /** Answers whether the app took the press; an open layer takes it first. */
@@ -89,19 +121,34 @@ export const AccessibilityInfo = {
   addEventListener: (event: string, listener: (value: boolean) => void) =>
     accessibility[event as keyof typeof accessibility]?.add(listener) ?? { remove: () => {} },
 };
-export function setScreenReader(screenReader: boolean) { setSystem({ screenReader }); accessibility.screenReaderChanged.send(screenReader); }
-export function setReducedMotion(reducedMotion: boolean) { setSystem({ reducedMotion }); accessibility.reduceMotionChanged.send(reducedMotion); }
+export function setScreenReader(screenReader: boolean) {
+  setSystem({ screenReader });
+  accessibility.screenReaderChanged.send(screenReader);
+}
+export function setReducedMotion(reducedMotion: boolean) {
+  setSystem({ reducedMotion });
+  accessibility.reduceMotionChanged.send(reducedMotion);
+}
 
 const appStateChange = createEvent<AppStateStatus>();
 export const AppState = {
-  get currentState() { return system.appState; },
+  get currentState() {
+    return system.appState;
+  },
   isAvailable: true,
-  addEventListener: (event: string, listener: (state: AppStateStatus) => void) => (event === 'change' ? appStateChange.add(listener) : { remove: () => {} }),
+  addEventListener: (event: string, listener: (state: AppStateStatus) => void) =>
+    event === 'change' ? appStateChange.add(listener) : { remove: () => {} },
 };
-export function setAppState(appState: AppStateStatus) { setSystem({ appState }); appStateChange.send(appState); }
+export function setAppState(appState: AppStateStatus) {
+  setSystem({ appState });
+  appStateChange.send(appState);
+}
 
 /** What the app asks of the system itself rather than of its host. */
 export const systemModules = {
   PermissionsAndroid: { checkPermission: async () => system.notifications },
-  PushNotificationManager: { checkPermissions: (answer: (permissions: object) => void) => answer({ alert: system.notifications, badge: system.notifications, sound: system.notifications }) },
+  PushNotificationManager: {
+    checkPermissions: (answer: (permissions: object) => void) =>
+      answer({ alert: system.notifications, badge: system.notifications, sound: system.notifications }),
+  },
 };

@@ -13,10 +13,21 @@ interface WebViewProps {
 export function WebView({ source, style, title = 'Webseite', onLoad, onMessage }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
-    const receive = (event: MessageEvent) => { if (event.source === frame.current?.contentWindow) onMessage?.({ nativeEvent: { data: event.data } }); };
+    const receive = (event: MessageEvent) => {
+      if (event.source === frame.current?.contentWindow) onMessage?.({ nativeEvent: { data: event.data } });
+    };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
   }, [onMessage]);
-  return <iframe ref={frame} title={title} srcDoc={source?.html} src={source?.uri} onLoad={onLoad} style={{ border: 0, width: '100%', flex: 1, ...(StyleSheet.flatten(style) as CSSProperties) }} />;
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      srcDoc={source?.html}
+      src={source?.uri}
+      onLoad={onLoad}
+      style={{ border: 0, width: '100%', flex: 1, ...(StyleSheet.flatten(style) as CSSProperties) }}
+    />
+  );
 }
 export default WebView;

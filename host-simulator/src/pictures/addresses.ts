@@ -14,19 +14,29 @@ const has = <T extends object>(table: T, key = ''): key is Extract<keyof T, stri
 
 export const packshotUrl = ({ shape, colours, brand, kind, amount, sign }: Pack, angle: PackAngle = 'front') =>
   address('packshots', shape, colours, brand, kind, amount, sign, ...(angle === 'front' ? [] : [angle]));
-export const sceneUrl = ({ ground, format, articles }: Omit<Scene, 'packs'> & { articles: readonly Pick<Article, 'wob'>[] }) =>
+export const sceneUrl = ({
+  ground,
+  format,
+  articles,
+}: Omit<Scene, 'packs'> & { articles: readonly Pick<Article, 'wob'>[] }) =>
   address('scenes', ground, format, ...articles.map(({ wob }) => wob));
 export const backdropUrl = (ground: Scene['ground']) => address('backdrops', ground);
 export const illustrationUrl = (name: Illustration) => address('illustrations', name);
-export const brandLogoUrl = ({ brand, colours, sign }: Pick<Pack, 'brand' | 'colours' | 'sign'>) => address('brands', brand, colours, sign);
+export const brandLogoUrl = ({ brand, colours, sign }: Pick<Pack, 'brand' | 'colours' | 'sign'>) =>
+  address('brands', brand, colours, sign);
 export const sealUrl = (word: string, sign: Sign) => address('seals', word, sign);
 
 /** The address as the shop's services send it, with a place for the size that the app wants. */
 export const urlTemplate = (url: string) => url.replace(host, `${host}{transformations}/`);
 
 /** The sign on the host's filter button. */
-const controls = () => draw(24, 24, `<path d="M3 8H21M3 16H21" stroke="${ink}" stroke-width="1.75" stroke-linecap="round"/>`
-  + `<path d="M15 5.4a2.6 2.6 0 1 1 0 5.2 2.6 2.6 0 0 1 0-5.2ZM9 13.4a2.6 2.6 0 1 1 0 5.2 2.6 2.6 0 0 1 0-5.2Z" fill="${ink}"/>`);
+const controls = () =>
+  draw(
+    24,
+    24,
+    `<path d="M3 8H21M3 16H21" stroke="${ink}" stroke-width="1.75" stroke-linecap="round"/>` +
+      `<path d="M15 5.4a2.6 2.6 0 1 1 0 5.2 2.6 2.6 0 0 1 0-5.2ZM9 13.4a2.6 2.6 0 1 1 0 5.2 2.6 2.6 0 0 1 0-5.2Z" fill="${ink}"/>`,
+  );
 
 type Pieces = (string | undefined)[];
 const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
@@ -40,19 +50,24 @@ const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
     const packs = wobs.map(wob => assortment.find(article => article.wob === Number(wob)));
     return packs.every(pack => pack !== undefined) ? scene({ ground, format, packs }) : undefined;
   },
-  backdrops: ground => has(backdrops, ground) ? backdrop(ground) : undefined,
-  illustrations: name => has(illustrations, name) ? illustration(name) : undefined,
-  brands: (brand, colours, sign) => brand && has(packColours, colours) && has(signs, sign) ? brandLogo(brand, colours, sign) : undefined,
-  seals: (word, sign) => word && has(signs, sign) ? seal(word, sign) : undefined,
-  marks: name => has(marks, name) ? mark(name) : undefined,
-  signs: name => name === 'controls' ? controls() : undefined,
+  backdrops: ground => (has(backdrops, ground) ? backdrop(ground) : undefined),
+  illustrations: name => (has(illustrations, name) ? illustration(name) : undefined),
+  brands: (brand, colours, sign) =>
+    brand && has(packColours, colours) && has(signs, sign) ? brandLogo(brand, colours, sign) : undefined,
+  seals: (word, sign) => (word && has(signs, sign) ? seal(word, sign) : undefined),
+  marks: name => (has(marks, name) ? mark(name) : undefined),
+  signs: name => (name === 'controls' ? controls() : undefined),
 };
 
 /** Draws what an address of the sample back end stands for. Sizes in front of it, or behind a question mark, don't matter to a drawing. */
 export function picture(url: string) {
   if (!url.startsWith(host)) return;
   try {
-    const pieces = url.slice(host.length).replace(/[?#].*/, '').split('/').map(decodeURIComponent);
+    const pieces = url
+      .slice(host.length)
+      .replace(/[?#].*/, '')
+      .split('/')
+      .map(decodeURIComponent);
     const at = pieces.findIndex(piece => has(galleries, piece));
     return galleries[pieces[at] ?? '']?.(...pieces.slice(at + 1));
   } catch {

@@ -3,9 +3,20 @@ import type { Pack, PackShape } from './packshot';
 import type { Sign } from './signs';
 
 /** Article number, brand, name, what stands on the pack, amount, price in cents; then the pack's shape, colours and sign. */
-type Row = [wob: number, brand: string, name: string, kind: string, amount: string, price: number, shape: PackShape, colours: PackColour, sign: Sign];
+type Row = [
+  wob: number,
+  brand: string,
+  name: string,
+  kind: string,
+  amount: string,
+  price: number,
+  shape: PackShape,
+  colours: PackColour,
+  sign: Sign,
+];
 
 /** The shop by category, in the order of the shelf: neighbours differ in shape and colour. All brands are invented. */
+// biome-ignore format: one article, one line
 const shelves: Record<string, Record<string, Record<string, Row[]>>> = {
   Haare: {
     'Shampoo & Spülung': {
@@ -431,11 +442,27 @@ export interface Article extends Pack {
 function gtinOf(wob: number) {
   const digits = `20${String(wob).padStart(10, '0')}`;
   const sum = [...digits].reduce((total, digit, i) => total + Number(digit) * (i % 2 ? 3 : 1), 0);
-  return Number(digits + (10 - sum % 10) % 10);
+  return Number(digits + ((10 - (sum % 10)) % 10));
 }
 
 export const assortment: readonly Article[] = Object.entries(shelves).flatMap(([root, groups]) =>
   Object.entries(groups).flatMap(([group, leaves]) =>
     Object.entries(leaves).flatMap(([leaf, rows]) =>
-      rows.map(([wob, brand, name, kind, amount, price, shape, colours, sign]): Article =>
-        ({ wob, gtin: gtinOf(wob), brand, name, kind, amount, price, categories: [root, group, leaf], shape, colours, sign })))));
+      rows.map(
+        ([wob, brand, name, kind, amount, price, shape, colours, sign]): Article => ({
+          wob,
+          gtin: gtinOf(wob),
+          brand,
+          name,
+          kind,
+          amount,
+          price,
+          categories: [root, group, leaf],
+          shape,
+          colours,
+          sign,
+        }),
+      ),
+    ),
+  ),
+);

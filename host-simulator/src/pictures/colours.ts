@@ -17,15 +17,57 @@ export interface PackColours {
 }
 
 export const packColours = {
-  oat: { body: '#E9D9BC', cap: '#FFFFFF', label: '#FFFDF8', ink: '#5A4420', sign: '#C79A4B', onBody: { ink: '#5A4420', sign: '#A97B2C' } },
-  fir: { body: '#2F6B57', cap: '#1E4A3C', label: '#E6F0E4', ink: '#1E4A3C', sign: '#2F6B57', onBody: { ink: '#E6F0E4', sign: '#A9CDB4' } },
-  lilac: { body: '#C4B7DE', cap: '#4B3D74', label: '#F6F2FC', ink: '#3B2F61', sign: '#7C69B3', onBody: { ink: '#3B2F61', sign: '#6A559F' } },
+  oat: {
+    body: '#E9D9BC',
+    cap: '#FFFFFF',
+    label: '#FFFDF8',
+    ink: '#5A4420',
+    sign: '#C79A4B',
+    onBody: { ink: '#5A4420', sign: '#A97B2C' },
+  },
+  fir: {
+    body: '#2F6B57',
+    cap: '#1E4A3C',
+    label: '#E6F0E4',
+    ink: '#1E4A3C',
+    sign: '#2F6B57',
+    onBody: { ink: '#E6F0E4', sign: '#A9CDB4' },
+  },
+  lilac: {
+    body: '#C4B7DE',
+    cap: '#4B3D74',
+    label: '#F6F2FC',
+    ink: '#3B2F61',
+    sign: '#7C69B3',
+    onBody: { ink: '#3B2F61', sign: '#6A559F' },
+  },
   apricot: { body: '#F4C3A8', cap: '#FFFFFF', label: '#F4C3A8', ink: '#6A2F1C', sign: '#C9653F' },
   honey: { body: '#F2C25C', cap: '#E4A93A', label: '#F2C25C', ink: '#4E3406', sign: '#8A5A00' },
-  sky: { body: '#DCE9F2', cap: '#35607F', label: '#FFFFFF', ink: '#234660', sign: '#6FA3C7', onBody: { ink: '#234660', sign: '#5289B0' } },
-  lagoon: { body: '#8FC3CF', cap: '#FFFFFF', label: '#F2FAFB', ink: '#134754', sign: '#3D94A8', onBody: { ink: '#134754', sign: '#1F6B7D' } },
+  sky: {
+    body: '#DCE9F2',
+    cap: '#35607F',
+    label: '#FFFFFF',
+    ink: '#234660',
+    sign: '#6FA3C7',
+    onBody: { ink: '#234660', sign: '#5289B0' },
+  },
+  lagoon: {
+    body: '#8FC3CF',
+    cap: '#FFFFFF',
+    label: '#F2FAFB',
+    ink: '#134754',
+    sign: '#3D94A8',
+    onBody: { ink: '#134754', sign: '#1F6B7D' },
+  },
   sage: { body: '#CFE3D2', cap: '#2F6B57', label: '#F3F9F2', ink: '#24503A', sign: '#5F9B78' },
-  house: { body: '#FFFFFF', cap: '#004C54', label: '#004C54', ink: '#FFFFFF', sign: '#9FD0D3', onBody: { ink: '#004C54', sign: '#3D94A8' } },
+  house: {
+    body: '#FFFFFF',
+    cap: '#004C54',
+    label: '#004C54',
+    ink: '#FFFFFF',
+    sign: '#9FD0D3',
+    onBody: { ink: '#004C54', sign: '#3D94A8' },
+  },
 } satisfies Record<string, PackColours>;
 export type PackColour = keyof typeof packColours;
 

@@ -1,4 +1,13 @@
-export { backdropUrl, brandLogoUrl, illustrationUrl, packshotUrl, picture, sceneUrl, sealUrl, urlTemplate } from './addresses';
+export {
+  backdropUrl,
+  brandLogoUrl,
+  illustrationUrl,
+  packshotUrl,
+  picture,
+  sceneUrl,
+  sealUrl,
+  urlTemplate,
+} from './addresses';
 export { type Article, assortment } from './assortment';
 export type { Backdrop, PackColour } from './colours';
 export { type Illustration, illustration } from './illustrations';

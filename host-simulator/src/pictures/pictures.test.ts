@@ -1,4 +1,14 @@
-import { assortment, backdropUrl, brandLogoUrl, illustrationUrl, packshotUrl, picture, sceneUrl, sealUrl, urlTemplate } from '.';
+import {
+  assortment,
+  backdropUrl,
+  brandLogoUrl,
+  illustrationUrl,
+  packshotUrl,
+  picture,
+  sceneUrl,
+  sealUrl,
+  urlTemplate,
+} from '.';
 
 test('draws every article from its address, whatever size the app asks for', () => {
   for (const article of assortment) {
@@ -17,8 +27,11 @@ test('draws every article from its address, whatever size the app asks for', () 
 test('draws scenes, illustrations, logos and seals from their addresses', () => {
   const urls = [
     sceneUrl({ ground: 'honey', format: 'banner', articles: assortment.slice(0, 3) }),
-    backdropUrl('petrol'), illustrationUrl('no-connection'),
-    brandLogoUrl({ brand: 'lindhag', colours: 'oat', sign: 'grain' }), sealUrl('vegan', 'leaf'), 'https://images.qv.example/marks/fennlo',
+    backdropUrl('petrol'),
+    illustrationUrl('no-connection'),
+    brandLogoUrl({ brand: 'lindhag', colours: 'oat', sign: 'grain' }),
+    sealUrl('vegan', 'leaf'),
+    'https://images.qv.example/marks/fennlo',
   ];
   expect(new Set(urls.map(picture)).size).toBe(urls.length);
   for (const url of urls) expect(picture(url)).toMatch(/^<svg(?!.*(NaN|undefined|Infinity))/);
@@ -36,11 +49,14 @@ test.each([
 });
 
 test('every article has numbers of its own, a valid check digit, and neighbours that look different', () => {
-  for (const numberOf of ['wob', 'gtin'] as const) expect(new Set(assortment.map(article => article[numberOf])).size).toBe(assortment.length);
+  for (const numberOf of ['wob', 'gtin'] as const)
+    expect(new Set(assortment.map(article => article[numberOf])).size).toBe(assortment.length);
   for (const { gtin } of assortment) {
     const weighted = [...String(gtin)].reduce((sum, digit, i) => sum + Number(digit) * (i % 2 ? 3 : 1), 0);
     expect([String(gtin).length, weighted % 10]).toEqual([13, 0]);
   }
-  const alike = assortment.filter(({ shape, colours }, i) => shape === assortment[i + 1]?.shape || colours === assortment[i + 1]?.colours);
+  const alike = assortment.filter(
+    ({ shape, colours }, i) => shape === assortment[i + 1]?.shape || colours === assortment[i + 1]?.colours,
+  );
   expect(alike).toEqual([]);
 });

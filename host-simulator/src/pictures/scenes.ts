@@ -27,9 +27,23 @@ export const sceneFormats = {
   /** Banner above search results: its words take up to 70 per cent. */
   search: { width: 800, height: 185, middle: 0.84, room: 0.27, tallest: 0.76, disc: 0.7 },
   /** The app lays banners out 600 wide from the top right corner and shows 160 of their height, more under long texts. */
-  banner: { width: 600, height: 320, stage: { x: 234, y: 0, width: 366, height: 160 }, middle: 0.755, room: 0.46, tallest: 0.64 },
+  banner: {
+    width: 600,
+    height: 320,
+    stage: { x: 234, y: 0, width: 366, height: 160 },
+    middle: 0.755,
+    room: 0.46,
+    tallest: 0.64,
+  },
   /** A banner without words. */
-  shelf: { width: 600, height: 320, stage: { x: 210, y: 0, width: 390, height: 160 }, middle: 0.5, room: 0.86, tallest: 0.66 },
+  shelf: {
+    width: 600,
+    height: 320,
+    stage: { x: 210, y: 0, width: 390, height: 160 },
+    middle: 0.5,
+    room: 0.86,
+    tallest: 0.66,
+  },
 } satisfies Record<string, Format>;
 export type SceneFormat = keyof typeof sceneFormats;
 
@@ -52,7 +66,9 @@ function arranged(packs: readonly Pack[]) {
   const height = ({ shape }: Pack) => builds[shape].height * builds[shape].size;
   const [first, ...others] = [...packs].sort((a, b) => height(b) - height(a));
   const row = first ? [first] : [];
-  others.forEach((pack, i) => { i % 2 ? row.push(pack) : row.unshift(pack); });
+  others.forEach((pack, i) => {
+    i % 2 ? row.push(pack) : row.unshift(pack);
+  });
   return row;
 }
 
@@ -62,14 +78,16 @@ function group(packs: readonly Pack[], middle: number, floor: number, room: numb
   const width = sizes.reduce((sum, build) => sum + build.width * build.size + gap, -gap);
   const height = Math.max(...sizes.map(build => build.height * build.size));
   const scale = Math.min(room / width, tallest / height);
-  let left = middle - width * scale / 2;
-  return row.map(pack => {
-    const { width, size } = builds[pack.shape];
-    const own = size * scale;
-    const x = left + (width - packCanvas.width) / 2 * own;
-    left += (width * size + gap) * scale;
-    return place(x, floor - ground * own, own, drawPack(pack));
-  }).join('');
+  let left = middle - (width * scale) / 2;
+  return row
+    .map(pack => {
+      const { width, size } = builds[pack.shape];
+      const own = size * scale;
+      const x = left + ((width - packCanvas.width) / 2) * own;
+      left += (width * size + gap) * scale;
+      return place(x, floor - ground * own, own, drawPack(pack));
+    })
+    .join('');
 }
 
 export interface Scene {
@@ -80,18 +98,34 @@ export interface Scene {
 
 /** Packs on a shelf before a disc, with a plain side for words. */
 export function scene({ ground, format, packs }: Scene) {
-  const { width, height, stage = { x: 0, y: 0, width, height }, middle, room, tallest, disc = 0.55 }: Format = sceneFormats[format];
+  const {
+    width,
+    height,
+    stage = { x: 0, y: 0, width, height },
+    middle,
+    room,
+    tallest,
+    disc = 0.55,
+  }: Format = sceneFormats[format];
   const tints = backdrops[ground];
   const edge = stage.y + stage.height * 0.925;
   const x = stage.x + stage.width * middle;
-  return picture(width, height, `<path d="${rounded({ x: 0, y: 0, width, height })}" fill="${tints.ground}"/>`
-    + `<circle cx="${round(x)}" cy="${round(stage.height * (disc + 0.025))}" r="${round(stage.height * disc)}" fill="${tints.disc}"/>`
-    + `<path d="${rounded({ x: 0, y: edge, width, height: height - edge })}" fill="${tints.shelf}"/>`
-    + group(packs, x, edge + stage.height * 0.01, stage.width * room, stage.height * tallest));
+  return picture(
+    width,
+    height,
+    `<path d="${rounded({ x: 0, y: 0, width, height })}" fill="${tints.ground}"/>` +
+      `<circle cx="${round(x)}" cy="${round(stage.height * (disc + 0.025))}" r="${round(stage.height * disc)}" fill="${tints.disc}"/>` +
+      `<path d="${rounded({ x: 0, y: edge, width, height: height - edge })}" fill="${tints.shelf}"/>` +
+      group(packs, x, edge + stage.height * 0.01, stage.width * room, stage.height * tallest),
+  );
 }
 
 /** A ground for cards whose words and pictures the app adds itself. */
 export function backdrop(ground: Backdrop) {
   const tints = backdrops[ground];
-  return picture(732, 544, `<path d="M0 0h732v544H0z" fill="${tints.ground}"/><path d="M0 0h732v176q-366 100-732 0z" fill="${tints.disc}"/>`);
+  return picture(
+    732,
+    544,
+    `<path d="M0 0h732v544H0z" fill="${tints.ground}"/><path d="M0 0h732v176q-366 100-732 0z" fill="${tints.disc}"/>`,
+  );
 }

@@ -1,17 +1,24 @@
-import { AppRegistry, DeviceEventEmitter } from 'react-native';
 import { act } from '@testing-library/react-native';
+import { AppRegistry, DeviceEventEmitter } from 'react-native';
 import { sampleRoutes } from '../backend';
 import type { Routes } from '../backend/routes';
 import { createHost, type OpenScreen, type Surroundings } from '../host/host';
 
-const emit = (event: string, payload?: unknown) => { act(() => { DeviceEventEmitter.emit(event, payload); }); };
+const emit = (event: string, payload?: unknown) => {
+  act(() => {
+    DeviceEventEmitter.emit(event, payload);
+  });
+};
 
 const simulated = createHost({ emit, routes: sampleRoutes });
 const shown = new Set<OpenScreen>();
 
 // As the phone does it, less the log line: what the host doesn't know is not sent.
 const draw = (screen: OpenScreen) =>
-  AppRegistry.getRunnable(screen.key)?.({ rootTag: screen.id, initialProps: JSON.parse(JSON.stringify(simulated.launchProperties(screen))) });
+  AppRegistry.getRunnable(screen.key)?.({
+    rootTag: screen.id,
+    initialProps: JSON.parse(JSON.stringify(simulated.launchProperties(screen))),
+  });
 
 // Screens are drawn anew when something of what they are given changes, and not because they call the host themselves.
 let given: Partial<Pick<typeof simulated, 'surroundings' | 'front'>> = {};
@@ -19,7 +26,9 @@ simulated.subscribe(() => {
   const { surroundings, front } = simulated;
   if (surroundings === given.surroundings && front === given.front) return;
   given = { surroundings, front };
-  act(() => { for (const screen of shown) draw(screen); });
+  act(() => {
+    for (const screen of shown) draw(screen);
+  });
 });
 
 /** The one host of a test file; its modules are in place before the file loads. */
@@ -35,7 +44,10 @@ export const host = Object.assign(simulated, {
 export type SimulatedHost = typeof host;
 
 /** A fresh phone for a test. Call the start function of the feature first, then show its screen. */
-export function startHost({ routes, ...surroundings }: Partial<Surroundings> & { routes?: Routes } = {}): SimulatedHost {
+export function startHost({
+  routes,
+  ...surroundings
+}: Partial<Surroundings> & { routes?: Routes } = {}): SimulatedHost {
   shown.clear();
   host.reset(surroundings, routes);
   emit('EventLocale', host.surroundings.locale);

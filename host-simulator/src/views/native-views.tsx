@@ -1,27 +1,47 @@
+import type { FilterBarButton, HintScreenView, QvImageView } from '@qv/core';
 import type { ComponentProps, ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { FilterBarButton, HintScreenView, QvImageView } from '@qv/core';
 import { Picture } from './picture';
 
 // The host's own views. They take what the core's wrappers pass, so the wrappers' properties are their contract.
 type HintScreenProps = ComponentProps<typeof HintScreenView>;
 
 const illustrations: Record<string, string> = {
-  CHECK_SESSION: 'session-over', EBON: 'no-receipts', EMPTY_CART: 'empty-cart', EMPTY_ORDER: 'no-orders',
-  ERROR: 'error', NO_CONNECTION: 'no-connection', NO_SEARCH_RESULTS: 'no-results', PRODUCTS: 'logged-out',
+  CHECK_SESSION: 'session-over',
+  EBON: 'no-receipts',
+  EMPTY_CART: 'empty-cart',
+  EMPTY_ORDER: 'no-orders',
+  ERROR: 'error',
+  NO_CONNECTION: 'no-connection',
+  NO_SEARCH_RESULTS: 'no-results',
+  PRODUCTS: 'logged-out',
 };
 
 function HintScreen({ style, image, title, descriptionText, buttonText, benefits, onButtonClick }: HintScreenProps) {
   return (
     <View style={[styles.hint, style]}>
       <ScrollView contentContainerStyle={styles.hintContent}>
-        {image && <Picture uri={`https://images.qv.example/illustrations/${illustrations[image]}`} style={styles.illustration} accessible={false} />}
-        {!!title && <Text accessibilityRole="header" style={styles.title}>{title}</Text>}
+        {image && (
+          <Picture
+            uri={`https://images.qv.example/illustrations/${illustrations[image]}`}
+            style={styles.illustration}
+            accessible={false}
+          />
+        )}
+        {!!title && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        )}
         {!!descriptionText && <Text style={styles.description}>{descriptionText}</Text>}
-        {benefits?.map(benefit => <Text key={benefit} style={styles.benefit}>{`•  ${benefit}`}</Text>)}
+        {benefits?.map(benefit => (
+          <Text key={benefit} style={styles.benefit}>{`•  ${benefit}`}</Text>
+        ))}
       </ScrollView>
       {!!buttonText && (
-        <Pressable accessibilityRole="button" onPress={onButtonClick} style={styles.button}><Text style={styles.buttonText}>{buttonText}</Text></Pressable>
+        <Pressable accessibilityRole="button" onPress={onButtonClick} style={styles.button}>
+          <Text style={styles.buttonText}>{buttonText}</Text>
+        </Pressable>
       )}
     </View>
   );
@@ -31,9 +51,21 @@ function ImageView({ uri = '', ...view }: ComponentProps<typeof QvImageView>) {
   return <Picture {...view} uri={uri} />;
 }
 
-function FilterButton({ isActive, onButtonClick, accessibilityLabel, style, testID }: ComponentProps<typeof FilterBarButton>) {
+function FilterButton({
+  isActive,
+  onButtonClick,
+  accessibilityLabel,
+  style,
+  testID,
+}: ComponentProps<typeof FilterBarButton>) {
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={onButtonClick} style={[styles.filter, style]} testID={testID}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onButtonClick}
+      style={[styles.filter, style]}
+      testID={testID}
+    >
       <Picture uri="https://images.qv.example/signs/controls" style={styles.sign} accessible={false} />
       {isActive && <View style={styles.dot} />}
     </Pressable>
@@ -41,7 +73,11 @@ function FilterButton({ isActive, onButtonClick, accessibilityLabel, style, test
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each view has properties of its own
-export const nativeViews: Record<string, ComponentType<any>> = { HintScreenView: HintScreen, QvImageView: ImageView, FilterBarButton: FilterButton };
+export const nativeViews: Record<string, ComponentType<any>> = {
+  HintScreenView: HintScreen,
+  QvImageView: ImageView,
+  FilterBarButton: FilterButton,
+};
 
 const styles = StyleSheet.create({
   hint: { backgroundColor: '#FFFFFF' },
@@ -50,7 +86,14 @@ const styles = StyleSheet.create({
   title: { fontFamily: 'DOVevorIZ-Medium', fontSize: 21, lineHeight: 28, color: '#004C54', textAlign: 'center' },
   description: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A', textAlign: 'center' },
   benefit: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A' },
-  button: { minHeight: 44, borderRadius: 22, backgroundColor: '#004C54', alignItems: 'center', justifyContent: 'center', margin: 24 },
+  button: {
+    minHeight: 44,
+    borderRadius: 22,
+    backgroundColor: '#004C54',
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 24,
+  },
   buttonText: { fontFamily: 'DOVevorIZ-Medium', fontSize: 16, color: '#FFFFFF' },
   filter: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sign: { width: 24, height: 24 },

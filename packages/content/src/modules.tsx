@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { ErrorBoundary } from '@qv/core';
 import { type ModuleFetcher, registerComposingModule } from '@qv/integration';
+import type { ReactNode } from 'react';
 import { Accordion } from './accordion/accordion';
 import { Banner } from './banners/banner';
 import { BannerPicture } from './banners/banner-picture';

@@ -1,11 +1,11 @@
 export { CUSTOMER_ENGAGEMENT_TESTS_CHANGED, getAbTestGroup } from './ab-tests/ab-test-group';
 export { type AbTestState, useAbTest } from './ab-tests/use-ab-test';
-export { getGlobalConfig, type GlobalConfig, subscribeGlobalConfig, useGlobalConfig } from './config/global-config';
+export { type GlobalConfig, getGlobalConfig, subscribeGlobalConfig, useGlobalConfig } from './config/global-config';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
 export { initCrashReporting } from './crash-reports/init';
-export { alert, type AlertOptions } from './errors/alert';
+export { type AlertOptions, alert } from './errors/alert';
 export { AppError as Error, ErrorMessagesRegistry } from './errors/error';
 export { ErrorCause, statusCodeToErrorCause } from './errors/error-cause';
 export { ErrorMessage, TemporaryOverlayStyle } from './errors/error-message';
@@ -16,51 +16,116 @@ export { Screen } from './hints/screen';
 export type * from './host/contract';
 export { onHostEvent } from './host/modules';
 export {
-  ComposeNavigationModule, CustomerEngagement, Environment, getMockedSpotlight, getPaybackAppAPI, getPDFModuleAPI, getStoreFinderAPI, getTypedNativeSpotlight,
-  Login, Network, PaybackApp, PDFModule, RaZavoDuridid, Spotlight, StoreFinder, TabBarBadge, TabBarEventHandler, Toolbar, Usercentrics,
+  ComposeNavigationModule,
+  CustomerEngagement,
+  Environment,
+  getMockedSpotlight,
+  getPaybackAppAPI,
+  getPDFModuleAPI,
+  getStoreFinderAPI,
+  getTypedNativeSpotlight,
+  Login,
+  Network,
+  PaybackApp,
+  PDFModule,
+  RaZavoDuridid,
+  Spotlight,
+  StoreFinder,
+  TabBarBadge,
+  TabBarEventHandler,
+  Toolbar,
+  Usercentrics,
 } from './host/offered-modules';
-export { AuthorizationMode, fetch, getFailureCode, type HostResponse, initFetchPolyfill, loadJson, type RequestOptions, safeFetch, transformResponse } from './http/fetch';
+export {
+  AuthorizationMode,
+  fetch,
+  getFailureCode,
+  type HostResponse,
+  initFetchPolyfill,
+  loadJson,
+  type RequestOptions,
+  safeFetch,
+  transformResponse,
+} from './http/fetch';
+export { createListeners } from './listeners';
 export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
 export { createLogger, type Logger } from './logging/logger';
 export { getLoginState, useLogin } from './login/login-state';
 export { LauncherParams, Navigator } from './navigation/navigator';
-export { createListeners } from './listeners';
 export { once } from './once';
 export { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, PerformanceTracker } from './performance/performance-tracker';
 export { startpageFullyDrawn } from './performance/startpage-fully-drawn';
 export {
-  BRAND_IMAGE_DERIVATIVE, CATEGORIES_IMAGE_DERIVATIVE_M, CATEGORIES_IMAGE_DERIVATIVE_S, type ImageDerivative, LABEL_IMAGE_DERIVATIVE,
-  PRODUCT_IMAGE_DERIVATIVE_L, PRODUCT_IMAGE_DERIVATIVE_M, PRODUCT_IMAGE_DERIVATIVE_S, PRODUCT_IMAGE_DERIVATIVE_XL, PRODUCT_IMAGE_DERIVATIVE_XS,
-  PRODUCT_IMAGE_THUMBNAIL_DERIVATIVE, SEAL_IMAGE_DERIVATIVE, SEAL_TOOLTIP_IMAGE_DERIVATIVE,
+  BRAND_IMAGE_DERIVATIVE,
+  CATEGORIES_IMAGE_DERIVATIVE_M,
+  CATEGORIES_IMAGE_DERIVATIVE_S,
+  type ImageDerivative,
+  LABEL_IMAGE_DERIVATIVE,
+  PRODUCT_IMAGE_DERIVATIVE_L,
+  PRODUCT_IMAGE_DERIVATIVE_M,
+  PRODUCT_IMAGE_DERIVATIVE_S,
+  PRODUCT_IMAGE_DERIVATIVE_XL,
+  PRODUCT_IMAGE_DERIVATIVE_XS,
+  PRODUCT_IMAGE_THUMBNAIL_DERIVATIVE,
+  SEAL_IMAGE_DERIVATIVE,
+  SEAL_TOOLTIP_IMAGE_DERIVATIVE,
 } from './pictures/derivatives';
 export { applyCloudinaryTransformations, parsePublicId } from './pictures/picture-urls';
 export { getProductRatingsAPI, ProductRatings } from './product-ratings/product-ratings';
 export { connect } from './reducer-store/connect';
 export { type Action, combineReducers, getReducers, type Reducer, registerReducer } from './reducer-store/reducers';
-export { createStore, getStore, initStore, type ReducerStore, StoreContext, StoreProvider } from './reducer-store/store';
+export {
+  createStore,
+  getStore,
+  initStore,
+  type ReducerStore,
+  StoreContext,
+  StoreProvider,
+} from './reducer-store/store';
 export { readLaunchPayload } from './screens/launch-payload';
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
 export { type OpenedScreen, useLifecycle, useOpenedScreen } from './screens/screen-context';
-export { type ScrollListener, type ScrollListenerRegistry, ScrollListenerRegistryContext, useScrollListenerRegistry } from './scrolling/scroll-listeners';
+export {
+  type ScrollListener,
+  type ScrollListenerRegistry,
+  ScrollListenerRegistryContext,
+  useScrollListenerRegistry,
+} from './scrolling/scroll-listeners';
 export { SelectBox } from './select-box/select-box';
 export { createLoader, type Loader, type LoaderOptions } from './session/loader';
 export { getCustomerSession, getSessionKey, rememberSession, subscribeSession } from './session/session';
 export { type LoadState, useLoad } from './session/use-load';
 export { isEmpty } from './sorting/is-empty';
-export { byDecimalValues, sort, type SortOptions } from './sorting/sort';
+export { byDecimalValues, type SortOptions, sort } from './sorting/sort';
 export { startCore } from './start';
 export { getTypedNativeStorage, Storage } from './storage/storage';
-export { type AvailabilityItem, getStoreAvailabilityAPI, StoreAvailability, stringifyItems } from './stores/store-availability';
+export {
+  type AvailabilityItem,
+  getStoreAvailabilityAPI,
+  StoreAvailability,
+  stringifyItems,
+} from './stores/store-availability';
 export { DeleteActionButton } from './swipe/delete-action-button';
 export { SwipeToDelete } from './swipe/swipe-to-delete';
 export { SwipeableItem } from './swipe/swipeable-item';
 export { TabControl } from './tabs/tab-control';
 export { translationModuleKey } from './texts/common';
 export { deepEqual } from './texts/deep-equal';
-export { FALLBACK_LOCALE, type Locale, LOCALES } from './texts/locales';
+export { FALLBACK_LOCALE, LOCALES, type Locale } from './texts/locales';
 export { initIntlPolyfill } from './texts/plural-rules';
 export { i18n } from './texts/runtime';
-export { addResourceBundle, addTexts, getTranslation, registerTranslations, type TextKey, type TextOptions, type Texts, type TextSources, TransComponent, translator } from './texts/translations';
+export {
+  addResourceBundle,
+  addTexts,
+  getTranslation,
+  registerTranslations,
+  type TextKey,
+  type TextOptions,
+  type TextSources,
+  type Texts,
+  TransComponent,
+  translator,
+} from './texts/translations';
 export { Debounce, debounce } from './timing/debounce';
 export { Throttle, throttle } from './timing/throttle';
 export { TouchableFlexWithFeedback, TouchableWithFeedback } from './touchables/touchables';

@@ -7,7 +7,9 @@ export function createListeners<News = void>() {
     add(hear: (news: News) => void): () => void {
       const listener = { hear };
       listeners.add(listener);
-      return () => { listeners.delete(listener); };
+      return () => {
+        listeners.delete(listener);
+      };
     },
 
     /** A listener that fails doesn't keep the news from the others; its error is raised when all have heard. */

@@ -19,29 +19,112 @@ export { RadioButtonField, type RadioButtonFieldProps } from './form/radio-butto
 export { RadioButtonFieldGroup, type RadioButtonFieldGroupProps } from './form/radio-button-field-group';
 export type { SelectOption } from './form/select-option';
 export {
-  MapsMarkerQvBrandIcon, QvAurelleBrandIcon, QvBrandIcon, QvFennloBrandIcon, QvFennloBrandIconCz, QvWistrelBrandIcon, QvWistrelBrandIconBa,
-  QvWistrelBrandIconBg, QvWistrelBrandIconHr, QvWistrelBrandIconHu, QvWistrelBrandIconPl, QvWistrelBrandIconRo, QvWistrelBrandIconRs,
-  QvWistrelBrandIconSi, QvWistrelBrandIconSk,
+  MapsMarkerQvBrandIcon,
+  QvAurelleBrandIcon,
+  QvBrandIcon,
+  QvFennloBrandIcon,
+  QvFennloBrandIconCz,
+  QvWistrelBrandIcon,
+  QvWistrelBrandIconBa,
+  QvWistrelBrandIconBg,
+  QvWistrelBrandIconHr,
+  QvWistrelBrandIconHu,
+  QvWistrelBrandIconPl,
+  QvWistrelBrandIconRo,
+  QvWistrelBrandIconRs,
+  QvWistrelBrandIconSi,
+  QvWistrelBrandIconSk,
 } from './icons/brand-marks';
 export {
-  AngleDownIcon, AngleLeftIcon, AngleRightIcon, AngleUpIcon, ArrowRightIcon, ArrowUpLeftIcon, BarcodeIcon, CartIcon, CatHeadIcon, CheckCircleIcon,
-  CheckIcon, ClockIcon, ControlsIcon, CopyIcon, CrossCircleIcon, CrossIcon, ExclamationCircleIcon, ExpressDeliveryIcon, GearIcon, GiftCardIcon,
-  GiftIcon, HeartIcon, HeartStrokeIcon, InfoIcon, InfoStrokeIcon, MapsMarkerHeartIcon, PackageCloseIcon, PackageOpenIcon, PaperBagIcon, PencilIcon,
-  PlayIcon, PlusIcon, ProductsIcon, QrCodeIcon, QuadArrowUpRightIcon, QuestionCircleIcon, SearchIcon, ShareIcon, StarIcon, StoreIcon, TruckIcon,
-  UserCheckIcon, UserIcon,
+  AngleDownIcon,
+  AngleLeftIcon,
+  AngleRightIcon,
+  AngleUpIcon,
+  ArrowRightIcon,
+  ArrowUpLeftIcon,
+  BarcodeIcon,
+  CartIcon,
+  CatHeadIcon,
+  CheckCircleIcon,
+  CheckIcon,
+  ClockIcon,
+  ControlsIcon,
+  CopyIcon,
+  CrossCircleIcon,
+  CrossIcon,
+  ExclamationCircleIcon,
+  ExpressDeliveryIcon,
+  GearIcon,
+  GiftCardIcon,
+  GiftIcon,
+  HeartIcon,
+  HeartStrokeIcon,
+  InfoIcon,
+  InfoStrokeIcon,
+  MapsMarkerHeartIcon,
+  PackageCloseIcon,
+  PackageOpenIcon,
+  PaperBagIcon,
+  PencilIcon,
+  PlayIcon,
+  PlusIcon,
+  ProductsIcon,
+  QrCodeIcon,
+  QuadArrowUpRightIcon,
+  QuestionCircleIcon,
+  SearchIcon,
+  ShareIcon,
+  StarIcon,
+  StoreIcon,
+  TruckIcon,
+  UserCheckIcon,
+  UserIcon,
 } from './icons/glyphs';
 export type { IconProps } from './icons/icon';
 export {
-  AmericanExpressBrandIcon, ApplePayBrandIcon, GiropayPaydirektBrandIcon, GooglePayBrandIcon, KlarnaBrandIcon, KlarnaKaufAufRechnungBrandIcon,
-  KlarnaLastschriftBrandIcon, KlarnaSofortueberweisungBrandIcon, MastercardBrandIcon, NachnahmeBrandIconBa, NachnahmeBrandIconBg,
-  NachnahmeBrandIconCz, NachnahmeBrandIconHr, NachnahmeBrandIconHu, NachnahmeBrandIconPl, NachnahmeBrandIconRo, NachnahmeBrandIconRs,
-  NachnahmeBrandIconSi, NachnahmeBrandIconSk, PayPalBrandIcon, PayUBrandIcon, PaybackBrandBigIcon, PaybackBrandIcon, PaybackPayBrandIcon,
-  VisaBrandIcon, VorkasseBrandIcon, VorkasseBrandIconBg, VorkasseBrandIconCz, VorkasseBrandIconHr, VorkasseBrandIconRo, VorkasseBrandIconSi,
+  AmericanExpressBrandIcon,
+  ApplePayBrandIcon,
+  GiropayPaydirektBrandIcon,
+  GooglePayBrandIcon,
+  KlarnaBrandIcon,
+  KlarnaKaufAufRechnungBrandIcon,
+  KlarnaLastschriftBrandIcon,
+  KlarnaSofortueberweisungBrandIcon,
+  MastercardBrandIcon,
+  NachnahmeBrandIconBa,
+  NachnahmeBrandIconBg,
+  NachnahmeBrandIconCz,
+  NachnahmeBrandIconHr,
+  NachnahmeBrandIconHu,
+  NachnahmeBrandIconPl,
+  NachnahmeBrandIconRo,
+  NachnahmeBrandIconRs,
+  NachnahmeBrandIconSi,
+  NachnahmeBrandIconSk,
+  PaybackBrandBigIcon,
+  PaybackBrandIcon,
+  PaybackPayBrandIcon,
+  PayPalBrandIcon,
+  PayUBrandIcon,
+  VisaBrandIcon,
+  VorkasseBrandIcon,
+  VorkasseBrandIconBg,
+  VorkasseBrandIconCz,
+  VorkasseBrandIconHr,
+  VorkasseBrandIconRo,
+  VorkasseBrandIconSi,
   VorkasseBrandIconSk,
 } from './icons/payment-marks';
 export {
-  ExpressDeliveryServiceIcon, ExpressPickupServiceIcon, FaqServiceIcon, OnlineShopServiceIcon, PaymentMethodsServiceIcon, QvStoreServiceIcon,
-  ReturnOnlineOrderServiceIcon, ShippingAndDeliveryServiceIcon, StorePickupPackageServiceIcon,
+  ExpressDeliveryServiceIcon,
+  ExpressPickupServiceIcon,
+  FaqServiceIcon,
+  OnlineShopServiceIcon,
+  PaymentMethodsServiceIcon,
+  QvStoreServiceIcon,
+  ReturnOnlineOrderServiceIcon,
+  ShippingAndDeliveryServiceIcon,
+  StorePickupPackageServiceIcon,
 } from './icons/service-pictograms';
 export { Layer, type LayerProps } from './layer/layer';
 export { LayerContent, type LayerContentProps } from './layer/layer-content';
@@ -57,7 +140,7 @@ export { SearchField, type SearchFieldProps } from './search/search-field';
 export { SearchFieldButton, type SearchFieldButtonProps } from './search/search-field-button';
 export { SearchForm, type SearchFormProps } from './search/search-form';
 export { Shadow } from './shadow/shadow';
-export { share, type ShareOptions } from './share/share';
+export { type ShareOptions, share } from './share/share';
 export { ShareButton, type ShareButtonProps } from './share/share-button';
 export { PulseAnimation } from './skeleton/pulse-animation';
 export { Skeleton, type SkeletonProps } from './skeleton/skeleton';
@@ -75,7 +158,14 @@ export { InputLabel, type InputLabelProps } from './text/input-label';
 export { Text, type TextProps } from './text/text';
 export { changeDesignSystemLanguage } from './texts/translations';
 export { cardShadow, HONEY } from './theme/looks';
-export { type ColorName, type FontName, type NextSpacingName, type SizeName, type SpacingName, theme } from './theme/theme';
+export {
+  type ColorName,
+  type FontName,
+  type NextSpacingName,
+  type SizeName,
+  type SpacingName,
+  theme,
+} from './theme/theme';
 export { Tooltip, type TooltipProps } from './tooltip/tooltip';
 export { Separator } from './view/separator';
-export { View, VIEW_PADDING, type ViewProps } from './view/view';
+export { VIEW_PADDING, View, type ViewProps } from './view/view';

@@ -1,4 +1,6 @@
-interface Ranked { order?: number | null }
+interface Ranked {
+  order?: number | null;
+}
 
 const rank = ({ order }: Ranked) => order ?? Number.POSITIVE_INFINITY;
 

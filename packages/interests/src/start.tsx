@@ -1,4 +1,12 @@
-import { ConnectionChecker, onHostEvent, once, registerComponent, Screen, serviceAddresses, UrlProvider } from '@qv/core';
+import {
+  ConnectionChecker,
+  once,
+  onHostEvent,
+  registerComponent,
+  Screen,
+  serviceAddresses,
+  UrlProvider,
+} from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
 import { Dashboard } from './card/dashboard';
 import { clearStorage } from './card/device-flags';
@@ -17,7 +25,13 @@ export const startInterests = once(() => {
 });
 
 const registerInterestsScreenComponent = () =>
-  registerComponent('InterestsScreen', () => <ConnectionChecker><Screen><InterestsPage /></Screen></ConnectionChecker>);
+  registerComponent('InterestsScreen', () => (
+    <ConnectionChecker>
+      <Screen>
+        <InterestsPage />
+      </Screen>
+    </ConnectionChecker>
+  ));
 
 /** The card of the start page and "InterestsScreen". */
 export const initializeInterestsModule = once(() => {

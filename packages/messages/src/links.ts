@@ -1,6 +1,6 @@
-import { Linking } from 'react-native';
 import { Navigator, RaZavoDuridid } from '@qv/core';
 import type { LinkProvider } from '@qv/integration';
+import { Linking } from 'react-native';
 
 const LUMENO_LINK_PATTERN = 'qvLink://lumeno';
 const PAYBACK_LINK_PATTERN = 'qvLink://payback';
@@ -19,5 +19,10 @@ export const messageLinkProviders: LinkProvider[] = [
   { pattern: LUMENO_LINK_PATTERN, followLink: () => Navigator.navigateToLumeno() },
   { pattern: PAYBACK_LINK_PATTERN, followLink: () => Navigator.navigateToPayback() },
   { pattern: AUTHENTICATED_CONTENT_LINK_PATTERN, followLink: navigateToAuthenticatedContentLink },
-  { pattern: APP_SETTINGS_LINK_PATTERN, followLink: () => { Linking.openSettings().catch(() => {}); } },
+  {
+    pattern: APP_SETTINGS_LINK_PATTERN,
+    followLink: () => {
+      Linking.openSettings().catch(() => {});
+    },
+  },
 ];

@@ -1,8 +1,8 @@
-import { Linking, ScrollView } from 'react-native';
-import { registerComponent, startCore, Storage } from '@qv/core';
+import { registerComponent, Storage, startCore } from '@qv/core';
 import { complete, customers, refuse, startHost } from '@qv/host-simulator/testing';
 import { followQvLink, useRenderConfigWithFetchedData } from '@qv/integration';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Linking, ScrollView } from 'react-native';
 import { initializeStartPageMessageModule } from './index';
 import { MessagingFetcherService } from './service/load-messages';
 import { trackMessageEvents } from './tracking/message-events';
@@ -14,14 +14,24 @@ jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 const MESSAGES = 'GET /messages/public/:country/messages';
 const EVENTS = 'POST /messages/public/:country/events';
 
-const message = (id: string, more: object = {}) => ({ id, type: 'ProgramTeaser', data: { headline: `Nachricht ${id}`, subHeadline: 'Mehr dazu', linkTarget: 'qvLink://payback' }, ...more });
+const message = (id: string, more: object = {}) => ({
+  id,
+  type: 'ProgramTeaser',
+  data: { headline: `Nachricht ${id}`, subHeadline: 'Mehr dazu', linkTarget: 'qvLink://payback' },
+  ...more,
+});
 const hidden = message('h', { hiddenReasons: ['seen too often'] });
 const unknown = message('u', { type: 'Video' });
-const entries = ['TRANSACTIONAL', 'ADVERTISEMENT', 'PROGRAM'].map(messageType => ({ type: 'MessagingContainer', data: { messageType, ...(messageType === 'PROGRAM' && { headline: 'Überschrift' }) } }));
+const entries = ['TRANSACTIONAL', 'ADVERTISEMENT', 'PROGRAM'].map(messageType => ({
+  type: 'MessagingContainer',
+  data: { messageType, ...(messageType === 'PROGRAM' && { headline: 'Überschrift' }) },
+}));
 
 function Page(loginState: object) {
   const [modules] = useRenderConfigWithFetchedData({ config: entries, loginState });
-  return modules.map(({ config, provider: { renderComponent: Module } }) => <Module key={config.data.messageType} moduleData={config} />);
+  return modules.map(({ config, provider: { renderComponent: Module } }) => (
+    <Module key={config.data.messageType} moduleData={config} />
+  ));
 }
 
 beforeAll(() => {
@@ -32,9 +42,13 @@ beforeAll(() => {
 
 const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 type Host = ReturnType<typeof startHost>;
-const events = (host: Host) => host.calls('Network', 'POST').flatMap(([, request]) => JSON.parse((request as { body: string }).body) as { id: string; eventType: string }[])
-  .map(({ id, eventType }) => `${id} ${eventType}`);
-const actions = (host: Host) => host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, JSON.parse(keyword as string)]);
+const events = (host: Host) =>
+  host
+    .calls('Network', 'POST')
+    .flatMap(([, request]) => JSON.parse((request as { body: string }).body) as { id: string; eventType: string }[])
+    .map(({ id, eventType }) => `${id} ${eventType}`);
+const actions = (host: Host) =>
+  host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, JSON.parse(keyword as string)]);
 
 async function openPage(programMessages: object[]) {
   const host = startHost({ customer: customers.anna, routes: { [MESSAGES]: { programMessages }, [EVENTS]: {} } });
@@ -68,17 +82,27 @@ test('several messages make a slider without a heading, and count as seen once t
   expect(screen.queryByText('Überschrift')).toBeNull();
 
   // What the phone reports of a slider that shows one card at a time.
-  const slider = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.horizontal) as ReturnType<typeof screen.getByText>;
+  const slider = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.horizontal) as ReturnType<
+    typeof screen.getByText
+  >;
   const layout = (x: number) => ({ nativeEvent: { layout: { x, y: 0, width: 300, height: 100 } } });
   for (const [index, card] of screen.getAllByRole('button').entries()) fireEvent(card, 'layout', layout(index * 300));
   fireEvent(slider, 'layout', layout(0));
   fireEvent(slider, 'contentSizeChange', 600, 100);
   await passTime(1000);
   expect(events(host)).toEqual(['3 rendered', '4 rendered', '3 seen']);
-  fireEvent.scroll(slider, { nativeEvent: { contentOffset: { x: 300, y: 0 }, contentSize: { width: 600, height: 100 }, layoutMeasurement: { width: 300, height: 100 } } });
+  fireEvent.scroll(slider, {
+    nativeEvent: {
+      contentOffset: { x: 300, y: 0 },
+      contentSize: { width: 600, height: 100 },
+      layoutMeasurement: { width: 300, height: 100 },
+    },
+  });
   await passTime(1000);
   expect(events(host).at(-1)).toBe('4 seen');
-  expect(actions(host).slice(-2)).toEqual(['3', '4'].map((id, index) => ['startpage_message_seen', [{ id, messageType: 'PROGRAM', index }]]));
+  expect(actions(host).slice(-2)).toEqual(
+    ['3', '4'].map((id, index) => ['startpage_message_seen', [{ id, messageType: 'PROGRAM', index }]]),
+  );
 });
 
 test('an event of a message is reported again only after its pause, also when the service was down', async () => {
@@ -93,24 +117,46 @@ test('an event of a message is reported again only after its pause, also when th
   await passTime(400);
   await report('b', 'a');
   expect(events(host)).toEqual(['a clicked', 'b clicked', 'a clicked']);
-  expect(Object.keys(await Storage.read('cmsgStartpageMessagesTrackingHistory_TRANSACTIONAL_clicked') ?? {})).toEqual(['b', 'a']);
+  expect(Object.keys((await Storage.read('cmsgStartpageMessagesTrackingHistory_TRANSACTIONAL_clicked')) ?? {})).toEqual(
+    ['b', 'a'],
+  );
 });
 
 test.each([
-  ['whoever is logged in', { isLoggedIn: true, hasLumeno: true, paybackAccountId: '' }, undefined, 'hasLQ=true&hasPB=false&hasPOI=true'],
-  ['a test group', { isLoggedIn: true, paybackAccountId: '7' }, { abTestGroup: 'a&hasLQ=true' }, 'hasLQ=false&hasPB=true&hasPOI=true&abTestGroup=a%26hasLQ%3Dtrue'],
+  [
+    'whoever is logged in',
+    { isLoggedIn: true, hasLumeno: true, paybackAccountId: '' },
+    undefined,
+    'hasLQ=true&hasPB=false&hasPOI=true',
+  ],
+  [
+    'a test group',
+    { isLoggedIn: true, paybackAccountId: '7' },
+    { abTestGroup: 'a&hasLQ=true' },
+    'hasLQ=false&hasPB=true&hasPOI=true&abTestGroup=a%26hasLQ%3Dtrue',
+  ],
   ['nobody', {}, undefined, undefined],
 ])('messages are asked for in the name of %s', async (_, customer, query, parameters) => {
-  const host = startHost({ customer: customers.anna, locale: 'sr-Latn-RS', routes: { [MESSAGES]: complete(500, { programMessages: [message('1')] }) } });
+  const host = startHost({
+    customer: customers.anna,
+    locale: 'sr-Latn-RS',
+    routes: { [MESSAGES]: complete(500, { programMessages: [message('1')] }) },
+  });
   const answer = MessagingFetcherService(query, customer);
   await passTime(100);
   expect(await answer).toBeNull();
-  expect(host.calls('Network', 'GET').map(([address]) => address)).toEqual(parameters ? [expect.stringMatching(new RegExp(`/public/rs/messages\\?${parameters}$`))] : []);
+  expect(host.calls('Network', 'GET').map(([address]) => address)).toEqual(
+    parameters ? [expect.stringMatching(new RegExp(`/public/rs/messages\\?${parameters}$`))] : [],
+  );
 });
 
 test.each([
-  ['https://www.qv.example/a?b=c', true], ['HTTP://www.qv.example', true],
-  ['file:///data/secret', false], ['javascript:alert(1)//https://www.qv.example', false], ['konto/daten', false], ['https:///konto', false],
+  ['https://www.qv.example/a?b=c', true],
+  ['HTTP://www.qv.example', true],
+  ['file:///data/secret', false],
+  ['javascript:alert(1)//https://www.qv.example', false],
+  ['konto/daten', false],
+  ['https:///konto', false],
 ])('with the login of the customer, %s opens: %s', (address, opens) => {
   const host = startHost();
   followQvLink(`qvLink://loggedin/${address}`);

@@ -1,9 +1,18 @@
 import { once, serviceAddresses, UrlProvider } from '@qv/core';
-import { registerLinkProvider, registerNavigateToDetailPageWithScrollAnchor, registerPriceLegend, registerProductSlider } from '@qv/integration';
+import {
+  registerLinkProvider,
+  registerNavigateToDetailPageWithScrollAnchor,
+  registerPriceLegend,
+  registerProductSlider,
+} from '@qv/integration';
 import { startCategories } from './categories/categories-screen';
 import { registerProductFunctions } from './data/product-functions';
 import { initializeTileFeedback } from './feedback/tile-feedback';
-import { navigateToDetailPage, navigateToProductDetailPage, PRODUCT_DETAILPAGE_LINK_PATTERN } from './navigation/product-detail-page';
+import {
+  navigateToDetailPage,
+  navigateToProductDetailPage,
+  PRODUCT_DETAILPAGE_LINK_PATTERN,
+} from './navigation/product-detail-page';
 import { registerPickedProducts } from './picked-products/picked-products-module';
 import { PriceLegend } from './price-legend/price-legend';
 import { initializeTestSpace, registerTestPages } from './test-pages/test-space';

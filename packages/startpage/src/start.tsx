@@ -8,9 +8,12 @@ import { initializeStartPageTexts } from './texts/translations';
 import { WelcomeModule } from './welcome/welcome-module';
 
 // Calls, not elements: the page must learn that a module has nothing to show.
-const initializeWelcomeModule = () => registerComposingModule({ id: 'QVAppWelcome', renderComponent: module => WelcomeModule(module) });
-const initializePriceLegendModule = () => registerComposingModule({ id: 'QVAppPriceLegend', renderComponent: () => PriceLegendComponent() });
-const registerStoreModeComponent = () => registerComponent('StoreMode', (screen: StoreModeProps) => <StoreMode {...screen} />);
+const initializeWelcomeModule = () =>
+  registerComposingModule({ id: 'QVAppWelcome', renderComponent: module => WelcomeModule(module) });
+const initializePriceLegendModule = () =>
+  registerComposingModule({ id: 'QVAppPriceLegend', renderComponent: () => PriceLegendComponent() });
+const registerStoreModeComponent = () =>
+  registerComponent('StoreMode', (screen: StoreModeProps) => <StoreMode {...screen} />);
 
 /** "StartScreen" and "StoreMode", and the start page's own modules. */
 export const registerStartScreen = once(() => {

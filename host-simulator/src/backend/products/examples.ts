@@ -11,7 +11,13 @@ export const examples = {
   /** Their record lacks the price that is shown. */
   withoutPrice: [926260],
   /** The shop has no more of them than the title. */
-  partial: { 1000000: { preheadline: 'lindhag', tileHeadline: 'Badeöl Hafermilch, 200\u00a0ml', subheadline: 'Nicht mehr im Sortiment' } },
+  partial: {
+    1000000: {
+      preheadline: 'lindhag',
+      tileHeadline: 'Badeöl Hafermilch, 200\u00a0ml',
+      subheadline: 'Nicht mehr im Sortiment',
+    },
+  },
 };
 
 export const isExample = (kind: Exclude<keyof typeof examples, 'partial'>, wob: number) => examples[kind].includes(wob);

@@ -31,14 +31,21 @@ const currencies: Record<string, Currency> = {
   SK: euro('sk-SK'),
 };
 /** Countries that changed their money show the former currency beside the new one. */
-const secondCurrencies: Record<string, Currency> = { BG: { locale: 'bg-BG', currency: 'BGN', rate: 1.95583, step: 0.01 } };
+const secondCurrencies: Record<string, Currency> = {
+  BG: { locale: 'bg-BG', currency: 'BGN', rate: 1.95583, step: 0.01 },
+};
 
 const DE = euro('de-DE');
 const currencyOf = (country: string) => currencies[country] ?? DE;
 
-const convert = (cents: number, { rate, step }: Currency) => Math.round(cents / 100 * rate / step) * step;
+const convert = (cents: number, { rate, step }: Currency) => Math.round(((cents / 100) * rate) / step) * step;
 const format = (amount: number, { locale, currency, step }: Currency) =>
-  new Intl.NumberFormat(locale, { style: 'currency', currency, minimumFractionDigits: step < 1 ? 2 : 0, maximumFractionDigits: step < 1 ? 2 : 0 }).format(amount);
+  new Intl.NumberFormat(locale, {
+    style: 'currency',
+    currency,
+    minimumFractionDigits: step < 1 ? 2 : 0,
+    maximumFractionDigits: step < 1 ? 2 : 0,
+  }).format(amount);
 
 /** "1,3 kg" in its two parts. */
 export function readAmount({ amount }: Pick<Article, 'amount'>) {
@@ -49,7 +56,11 @@ export function readAmount({ amount }: Pick<Article, 'amount'>) {
 const referenceQuantities: Record<string, number> = { ml: 1000, g: 1000 };
 
 function getDay(locale: string, daysFromNow: number) {
-  return new Date(Date.now() + daysFromNow * 86_400_000).toLocaleDateString(locale, { day: '2-digit', month: '2-digit', year: 'numeric' });
+  return new Date(Date.now() + daysFromNow * 86_400_000).toLocaleDateString(locale, {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+  });
 }
 
 /** The price record of an article, in the money and the notation of a country. */
@@ -60,10 +71,11 @@ export function getServicePrice(article: Article, country: string): ServiceProdu
   const reference = referenceQuantities[unit] ?? 1;
   const isSellout = isExample('reduced', article.wob);
   const former = isSellout ? Math.round(article.price * 1.25) : undefined;
-  const show = (cents: number | undefined, money: Currency | undefined) => (cents && money ? format(convert(cents, money), money) : undefined);
+  const show = (cents: number | undefined, money: Currency | undefined) =>
+    cents && money ? format(convert(cents, money), money) : undefined;
   // Compared prices are as exact as the money allows, not rounded to what looks good on a shelf.
   const showBase = (cents: number | undefined, money: Currency | undefined) =>
-    (cents && money ? format(convert(cents, money) / quantity * reference, money) : undefined);
+    cents && money ? format((convert(cents, money) / quantity) * reference, money) : undefined;
   return {
     price: convert(article.price, currency).toFixed(2),
     priceCurrencyIso: currency.currency,

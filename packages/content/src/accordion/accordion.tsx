@@ -1,7 +1,7 @@
-import { Fragment, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Collapsible, theme } from '@qv/design-system';
 import { getComposingModule } from '@qv/integration';
+import { Fragment, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ContentModule } from '../page/content-module';
 import { ContentLayoutContext } from '../page/layout-context';
 import { ModuleHeading } from '../page/module-heading';
@@ -29,13 +29,18 @@ export function Accordion({ item }: { item: AccordionItem }) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a page never changes its order
             <Collapsible key={section} title={acTitle} isInitiallyExpanded={acOpen}>
               <View style={[styles.content, !isPadded && styles.inset]}>
-                {modules.map((node, index) => getComposingModule(node.type) && (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a page never changes its order
-                  <Fragment key={index}>
-                    <ContentModule node={node} />
-                    {index < modules.length - 1 && <View style={styles.spacer} testID="accordion-child-spacer-horizontal" />}
-                  </Fragment>
-                ))}
+                {modules.map(
+                  (node, index) =>
+                    getComposingModule(node.type) && (
+                      // biome-ignore lint/suspicious/noArrayIndexKey: a page never changes its order
+                      <Fragment key={index}>
+                        <ContentModule node={node} />
+                        {index < modules.length - 1 && (
+                          <View style={styles.spacer} testID="accordion-child-spacer-horizontal" />
+                        )}
+                      </Fragment>
+                    ),
+                )}
               </View>
             </Collapsible>
           ))}

@@ -1,5 +1,5 @@
-import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { QvImageView } from '@qv/core';
+import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGetContentResourceUrl } from '../service/addresses';
 import type { ContentImage, ContentModuleNode } from '../service/records';
 
@@ -14,7 +14,9 @@ export const BANNER_IMAGE_1_X_DIMENSIONS = { width: 600, height: 320 };
 /** The smallest picture that is still sharp in a banner of this width. */
 export function getImageDimensions({ mobile }: BannerPictures, width: number) {
   const density = Math.min(Math.round(PixelRatio.get()), 4);
-  return mobile[`pixelRatio${Math.round((width * density) / BANNER_IMAGE_1_X_DIMENSIONS.width)}x`] ?? mobile.pixelRatio4x;
+  return (
+    mobile[`pixelRatio${Math.round((width * density) / BANNER_IMAGE_1_X_DIMENSIONS.width)}x`] ?? mobile.pixelRatio4x
+  );
 }
 
 /** Hangs a picture into the top right corner of its frame, which cuts off the rest. */
@@ -25,7 +27,11 @@ export function CornerPicture({ url, width, height }: Partial<ContentImage>) {
 /** The picture of a banner without its words. */
 export function BannerPicture({ item }: { item: ContentModuleNode<BannerPictures> }) {
   const { width } = useWindowDimensions();
-  return <View style={styles.frame}><CornerPicture url={getImageDimensions(item.data, width)?.url} {...BANNER_IMAGE_1_X_DIMENSIONS} /></View>;
+  return (
+    <View style={styles.frame}>
+      <CornerPicture url={getImageDimensions(item.data, width)?.url} {...BANNER_IMAGE_1_X_DIMENSIONS} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

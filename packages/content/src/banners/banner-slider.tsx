@@ -1,14 +1,22 @@
-import { useContext } from 'react';
 import { ScrollListenerRegistryContext } from '@qv/core';
+import { useContext } from 'react';
 import type { ContentModuleNode } from '../service/records';
 import { Slider, type SliderData, type SliderItemProps } from '../sliders/slider';
 import { Banner, type BannerData, CARDLOOK } from './banner';
 
 function BannerSliderItem({ item, ...place }: SliderItemProps<BannerData>) {
-  return <Banner {...place} item={{ ...item, data: { ...item.data, viewtype: CARDLOOK } }} contentType="BannerSlider" />;
+  return (
+    <Banner {...place} item={{ ...item, data: { ...item.data, viewtype: CARDLOOK } }} contentType="BannerSlider" />
+  );
 }
 
 /** Banners side by side, always as cards. */
 export function BannerSlider({ item }: { item: ContentModuleNode<SliderData<BannerData>> }) {
-  return <Slider data={item.data} ItemRenderComponent={BannerSliderItem} onScroll={useContext(ScrollListenerRegistryContext)?.notifyScrollListeners} />;
+  return (
+    <Slider
+      data={item.data}
+      ItemRenderComponent={BannerSliderItem}
+      onScroll={useContext(ScrollListenerRegistryContext)?.notifyScrollListeners}
+    />
+  );
 }

@@ -1,6 +1,6 @@
+import { ArrowRightIcon, Heading, View as InsetView, theme } from '@qv/design-system';
 import { useContext } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ArrowRightIcon, Heading, theme, View as InsetView } from '@qv/design-system';
 import { NotedText } from '../footnotes/noted-text';
 import { type ContentFootnote, convertFootnotes, useFootnotes } from '../footnotes/use-footnotes';
 import { ContentLayoutContext } from '../page/layout-context';
@@ -35,7 +35,9 @@ interface BannerProps extends Place {
 }
 
 const getCornerPicture = ({ bannerImages, images }: BannerData, width: number) =>
-  (bannerImages ? { ...getImageDimensions(bannerImages.data, width), ...BANNER_IMAGE_1_X_DIMENSIONS } : images?.data.landscape?.big);
+  bannerImages
+    ? { ...getImageDimensions(bannerImages.data, width), ...BANNER_IMAGE_1_X_DIMENSIONS }
+    : images?.data.landscape?.big;
 
 /** A coloured stage with a few words at the left and a picture at the right. Without the card look it runs from edge to edge. */
 export function Banner({ item: { data }, contentType = 'Banner', ...place }: BannerProps) {
@@ -58,7 +60,11 @@ export function Banner({ item: { data }, contentType = 'Banner', ...place }: Ban
     <InsetView noPadding={!isCard || !isPadded} styles={styles.fill}>
       <View ref={ref} onLayout={onLayout} style={styles.fill} testID="content-banner-container">
         <Card isFlat={!isCard} style={{ backgroundColor }}>
-          <WrappedLink linkTarget={linkTarget} pressCallback={() => track('click', contentType)} accessibilityLabel={convertFootnotes(label, footnotes)}>
+          <WrappedLink
+            linkTarget={linkTarget}
+            pressCallback={() => track('click', contentType)}
+            accessibilityLabel={convertFootnotes(label, footnotes)}
+          >
             <View style={[styles.stage, picture && styles.stageWithPicture]}>
               {picture && <CornerPicture {...picture} />}
               <View style={[picture && styles.besidePicture, !isCard && isPadded && styles.plainWords]}>

@@ -7,11 +7,23 @@ import { getContentUrlByIdentifier } from '../service/addresses';
 test('content comes from the gateway that a developer chose', async () => {
   startCore();
   initContent();
-  startHost({ routes: { 'GET /review-apps/list': [{ name: 'spring', env: 'review', gatewayUrl: 'https://spring.example', previewGatewayUrl: 'https://preview.example' }] } })
-    .show('ContentConfig');
+  startHost({
+    routes: {
+      'GET /review-apps/list': [
+        {
+          name: 'spring',
+          env: 'review',
+          gatewayUrl: 'https://spring.example',
+          previewGatewayUrl: 'https://preview.example',
+        },
+      ],
+    },
+  }).show('ContentConfig');
   const previewOfTestContent = (await screen.findAllByRole('radio'))[3];
   expect(previewOfTestContent).toHaveTextContent(/qvtest-app-de-de.*preview/s);
   if (previewOfTestContent) await userEvent.press(previewOfTestContent);
   expect(previewOfTestContent).toBeChecked();
-  expect(getContentUrlByIdentifier('faq')).toBe('https://preview.example/api/module/by-identifier/rootpage-qvtest-app-de-de/faq');
+  expect(getContentUrlByIdentifier('faq')).toBe(
+    'https://preview.example/api/module/by-identifier/rootpage-qvtest-app-de-de/faq',
+  );
 });

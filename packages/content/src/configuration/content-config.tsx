@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen, serviceAddresses, UrlProvider } from '@qv/core';
 import { Heading, Loading, theme } from '@qv/design-system';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CONTENT_MODULE_BY_PATH_KEY, getImageBaseUrlProd } from '../service/addresses';
 import { useFetch } from '../service/requests';
 import { Item, StagingSystem, Tenant } from './item';
@@ -20,7 +20,11 @@ const tenants = [{ tenant: Tenant.APP }, { tenant: Tenant.TESTAPP, shouldUseTest
 
 function toItems({ env, gatewayUrl, previewGatewayUrl }: ReviewEnvironment) {
   const systems = [
-    { stagingSystem: StagingSystem.LIVE, gatewayUrl, imageBaseUrl: env === 'prod' ? getImageBaseUrlProd() : gatewayUrl },
+    {
+      stagingSystem: StagingSystem.LIVE,
+      gatewayUrl,
+      imageBaseUrl: env === 'prod' ? getImageBaseUrlProd() : gatewayUrl,
+    },
     { stagingSystem: StagingSystem.PREVIEW, gatewayUrl: previewGatewayUrl, imageBaseUrl: previewGatewayUrl },
   ];
   return tenants.flatMap(tenant => systems.map(system => ({ ...tenant, ...system })));
@@ -34,12 +38,15 @@ export function ContentConfig() {
     <Screen>
       <ScrollView style={styles.page}>
         {isLoading && <Loading />}
-        {Array.isArray(environments) && environments.map((environment: ReviewEnvironment) => (
-          <View key={environment.name} style={styles.environment}>
-            <Heading>{toTitle(environment)}</Heading>
-            {toItems(environment).map(item => <Item key={item.tenant + item.stagingSystem} {...item} {...{ selectedConfig, setSelectedConfig }} />)}
-          </View>
-        ))}
+        {Array.isArray(environments) &&
+          environments.map((environment: ReviewEnvironment) => (
+            <View key={environment.name} style={styles.environment}>
+              <Heading>{toTitle(environment)}</Heading>
+              {toItems(environment).map(item => (
+                <Item key={item.tenant + item.stagingSystem} {...item} {...{ selectedConfig, setSelectedConfig }} />
+              ))}
+            </View>
+          ))}
       </ScrollView>
     </Screen>
   );

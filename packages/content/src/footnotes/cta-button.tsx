@@ -1,11 +1,16 @@
-import { StyleSheet } from 'react-native';
 import { Button } from '@qv/design-system';
+import { StyleSheet } from 'react-native';
 import { handleLink } from '../links/handle-link';
 import { LayoutContextAwareView } from '../page/layout-context';
 import { type ContentModuleNode, ContentViewType } from '../service/records';
 import { appendFootnotes, type ContentFootnote, convertFootnotes, useFootnotes } from './use-footnotes';
 
-type CtaButtonItem = ContentModuleNode<{ title: string; viewtype?: string; linkTarget?: string; footnotes?: readonly ContentFootnote[] }>;
+type CtaButtonItem = ContentModuleNode<{
+  title: string;
+  viewtype?: string;
+  linkTarget?: string;
+  footnotes?: readonly ContentFootnote[];
+}>;
 
 /** The one thing that a page wants its readers to do. */
 export function CtaButton({ item }: { item: CtaButtonItem }) {

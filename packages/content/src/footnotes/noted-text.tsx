@@ -8,5 +8,9 @@ interface NotedTextProps extends Omit<TextProps, 'children'> {
 
 /** Words with the numbers of their footnotes, which screen readers read out in full. */
 export function NotedText({ text, footnotes, ...look }: NotedTextProps) {
-  return text ? <Text {...look} accessibilityLabel={convertFootnotes(text, footnotes)}>{appendFootnotes(text, footnotes)}</Text> : null;
+  return text ? (
+    <Text {...look} accessibilityLabel={convertFootnotes(text, footnotes)}>
+      {appendFootnotes(text, footnotes)}
+    </Text>
+  ) : null;
 }

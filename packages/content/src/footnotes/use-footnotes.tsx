@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { type Footnote, type NewFootnote, useRegisterFootnotes } from '@qv/integration';
+import { useEffect, useState } from 'react';
 import { type RichTextItem, richtextToPlaintext } from '../rich-text/nodes';
 import { RichText } from '../rich-text/rich-text';
 import { t } from '../texts/translations';
@@ -25,7 +25,10 @@ export function useFootnotes(footnotes?: readonly ContentFootnote[]): readonly R
   const [registered, setRegistered] = useState<readonly RegisteredFootnote[]>([]);
   useEffect(() => {
     if (!footnotes?.length) return;
-    const answers = footnotes.map(footnote => ({ ...registerFootnote(toEntry(footnote)), plainText: richtextToPlaintext(footnote) }));
+    const answers = footnotes.map(footnote => ({
+      ...registerFootnote(toEntry(footnote)),
+      plainText: richtextToPlaintext(footnote),
+    }));
     setRegistered(answers.sort(byFootnoteEnumeration));
   }, [footnotes, registerFootnote]);
   return registered;
@@ -37,4 +40,6 @@ export const appendFootnotes = (text: string, footnotes: readonly RegisteredFoot
 
 /** The same text for screen readers, which read the footnotes out. */
 export const convertFootnotes = (text: string, footnotes: readonly RegisteredFootnote[]) =>
-  (footnotes.length > 0 ? `${text} ${footnotes.map(({ plainText }) => `${t('footnotes.description')} ${plainText} `).join('')}` : text);
+  footnotes.length > 0
+    ? `${text} ${footnotes.map(({ plainText }) => `${t('footnotes.description')} ${plainText} `).join('')}`
+    : text;

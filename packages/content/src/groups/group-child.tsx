@@ -1,6 +1,6 @@
+import { theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '@qv/design-system';
 import { PictureView } from '../pictures/picture-view';
 import type { PictureSet } from '../service/records';
 import type { GroupLook } from './group';
@@ -18,7 +18,14 @@ export function GroupChild({ pictures, itemsPerRow, hideText, showNoCardLook, ch
     <>
       <PictureView pictures={pictures} />
       {children && !hideText && (
-        <View style={[styles.words, { paddingTop: (isSmall ? xs : s).value, paddingHorizontal: showNoCardLook ? 0 : inset.value }]}>{children}</View>
+        <View
+          style={[
+            styles.words,
+            { paddingTop: (isSmall ? xs : s).value, paddingHorizontal: showNoCardLook ? 0 : inset.value },
+          ]}
+        >
+          {children}
+        </View>
       )}
     </>
   );

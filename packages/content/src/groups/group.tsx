@@ -1,6 +1,6 @@
+import { VIEW_PADDING } from '@qv/design-system';
 import { type ComponentType, Fragment, useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { VIEW_PADDING } from '@qv/design-system';
 import { ContentLayoutContext, LayoutContextAwareView } from '../page/layout-context';
 import { ModuleHeading } from '../page/module-heading';
 import { type ContentModuleNode, ContentViewType } from '../service/records';
@@ -27,7 +27,9 @@ export interface GroupLook {
   centerText?: boolean;
   showNoCardLook?: boolean;
 }
-export interface GroupItemProps<Item> extends GroupLook, Place { item: ContentModuleNode<Item & object> }
+export interface GroupItemProps<Item> extends GroupLook, Place {
+  item: ContentModuleNode<Item & object>;
+}
 
 interface GroupProps<Item> {
   data: GroupData<Item>;
@@ -36,7 +38,16 @@ interface GroupProps<Item> {
 
 /** A grid with a fixed number of items in each row. */
 export function Group<Item>({ data, itemRenderComponent: GroupItem }: GroupProps<Item>) {
-  const { headline, items, mobileViewportItemsPerRow: itemsPerRow, hideText, centerText, showNoCardLook, contentId, contentVersion } = data;
+  const {
+    headline,
+    items,
+    mobileViewportItemsPerRow: itemsPerRow,
+    hideText,
+    centerText,
+    showNoCardLook,
+    contentId,
+    contentVersion,
+  } = data;
   const [size, onLayout] = useComponentSize();
   const { isPadded } = useContext(ContentLayoutContext);
   const window = useWindowDimensions();
@@ -47,15 +58,27 @@ export function Group<Item>({ data, itemRenderComponent: GroupItem }: GroupProps
     <View>
       <ModuleHeading text={headline} style={isCentered && styles.centeredHeading} />
       <LayoutContextAwareView>
-        <View onLayout={onLayout} style={[styles.grid, isCentered && styles.centeredGrid]} testID="content-group-item-container">
+        <View
+          onLayout={onLayout}
+          style={[styles.grid, isCentered && styles.centeredGrid]}
+          testID="content-group-item-container"
+        >
           {items.map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a group never changes its order
             <Fragment key={index}>
               <View style={{ width: calculateItemWidth(width, itemsPerRow) }}>
-                <GroupItem {...{ item, index, itemsPerRow, hideText, centerText, showNoCardLook }} parentId={contentId} parentVersion={contentVersion} />
+                <GroupItem
+                  {...{ item, index, itemsPerRow, hideText, centerText, showNoCardLook }}
+                  parentId={contentId}
+                  parentVersion={contentVersion}
+                />
               </View>
-              {shouldRenderSpacerHorizontal(index, itemsPerRow, items.length) && <View style={{ width: gap }} testID="content-group-spacer-horizontal" />}
-              {shouldRenderSpacerVertical(index, itemsPerRow, items.length) && <View style={{ width: '100%', height: gap }} testID="content-group-spacer-vertical" />}
+              {shouldRenderSpacerHorizontal(index, itemsPerRow, items.length) && (
+                <View style={{ width: gap }} testID="content-group-spacer-horizontal" />
+              )}
+              {shouldRenderSpacerVertical(index, itemsPerRow, items.length) && (
+                <View style={{ width: '100%', height: gap }} testID="content-group-spacer-vertical" />
+              )}
             </Fragment>
           ))}
         </View>

@@ -8,19 +8,40 @@ import { Card } from '../teasers/card';
 import { Group, type GroupData, type GroupItemProps } from './group';
 import { GroupChild } from './group-child';
 
-function PictureGroupChild({ item: { data }, itemsPerRow, hideText, centerText, showNoCardLook }: GroupItemProps<CaptionedPicture>) {
+function PictureGroupChild({
+  item: { data },
+  itemsPerRow,
+  hideText,
+  centerText,
+  showNoCardLook,
+}: GroupItemProps<CaptionedPicture>) {
   const { headline, caption, alt } = data;
   const footnotes = useFootnotes(data.footnotes);
   const label = getAccessibilityLabel(headline, caption, alt) ?? '';
   const textAlign = centerText ? 'center' : 'left';
   const isSmall = itemsPerRow > 1;
   return (
-    <Card isFlat={showNoCardLook} accessible accessibilityLabel={convertFootnotes(label, footnotes)} testID="group-child">
+    <Card
+      isFlat={showNoCardLook}
+      accessible
+      accessibilityLabel={convertFootnotes(label, footnotes)}
+      testID="group-child"
+    >
       <GroupChild pictures={data} {...{ itemsPerRow, hideText, showNoCardLook }}>
         {!!(headline || caption) && (
           <>
-            {!!headline && <Heading accessible={false} kind={isSmall ? 'quaternary' : 'tertiary'} style={{ textAlign }}>{headline}</Heading>}
-            <NotedText accessible={false} text={caption} footnotes={footnotes} size={isSmall ? 's' : 'm'} textAlign={textAlign} />
+            {!!headline && (
+              <Heading accessible={false} kind={isSmall ? 'quaternary' : 'tertiary'} style={{ textAlign }}>
+                {headline}
+              </Heading>
+            )}
+            <NotedText
+              accessible={false}
+              text={caption}
+              footnotes={footnotes}
+              size={isSmall ? 's' : 'm'}
+              textAlign={textAlign}
+            />
           </>
         )}
       </GroupChild>

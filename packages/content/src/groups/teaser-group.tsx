@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { Heading, Pressable } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { NotedText } from '../footnotes/noted-text';
 import { convertFootnotes, useFootnotes } from '../footnotes/use-footnotes';
 import { handleLink } from '../links/handle-link';
@@ -12,7 +12,14 @@ import { useSeen } from '../teasers/visibility';
 import { Group, type GroupData, type GroupItemProps } from './group';
 import { GroupChild } from './group-child';
 
-function TeaserGroupChild({ item, itemsPerRow, hideText, centerText, showNoCardLook, ...place }: GroupItemProps<TeaserData>) {
+function TeaserGroupChild({
+  item,
+  itemsPerRow,
+  hideText,
+  centerText,
+  showNoCardLook,
+  ...place
+}: GroupItemProps<TeaserData>) {
   const { images, headline, subHeadline, linkTarget } = item.data;
   const footnotes = useFootnotes(item.data.footnotes);
   const track = (kind: 'click' | 'seen') => trackTeaser(kind, toTeaserRecord(item.data, place, 'TeaserGroup'));
@@ -27,12 +34,22 @@ function TeaserGroupChild({ item, itemsPerRow, hideText, centerText, showNoCardL
   return (
     <View {...seen} style={styles.fill} testID="content-teaser-group-child">
       <Card isFlat={showNoCardLook}>
-        <Pressable accessible accessibilityRole="link" accessibilityLabel={convertFootnotes(label, footnotes)} onPress={press} style={styles.fill}>
+        <Pressable
+          accessible
+          accessibilityRole="link"
+          accessibilityLabel={convertFootnotes(label, footnotes)}
+          onPress={press}
+          style={styles.fill}
+        >
           <GroupChild pictures={images.data} {...{ itemsPerRow, hideText, showNoCardLook }}>
             {!!(headline || subHeadline) && (
               <>
                 <NotedText text={subHeadline} footnotes={footnotes} size={isSmall ? 's' : 'm'} textAlign={textAlign} />
-                {!!headline && <Heading kind={isSmall ? 'quaternary' : 'tertiary'} style={{ textAlign }}>{headline}</Heading>}
+                {!!headline && (
+                  <Heading kind={isSmall ? 'quaternary' : 'tertiary'} style={{ textAlign }}>
+                    {headline}
+                  </Heading>
+                )}
               </>
             )}
           </GroupChild>
@@ -49,7 +66,12 @@ interface TeaserGroupData extends GroupData<TeaserData> {
 
 /** Teasers in a grid. */
 export function TeaserGroup({ item: { data } }: { item: ContentModuleNode<TeaserGroupData> }) {
-  return <Group data={{ ...data, hideText: data.hideTeaserText, centerText: data.centerTeaserText }} itemRenderComponent={TeaserGroupChild} />;
+  return (
+    <Group
+      data={{ ...data, hideText: data.hideTeaserText, centerText: data.centerTeaserText }}
+      itemRenderComponent={TeaserGroupChild}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

@@ -1,12 +1,15 @@
-import { Linking } from 'react-native';
 import { LauncherParams, Navigator } from '@qv/core';
 import { followQvLink } from '@qv/integration';
+import { Linking } from 'react-native';
 import { getLinkType, LinkType } from './link-type';
 
 const follow: Record<LinkType, (link: string) => void> = {
-  [LinkType.relative]: relativePath => Navigator.navigateTo('ContentContainer', new LauncherParams('', { relativePath })),
+  [LinkType.relative]: relativePath =>
+    Navigator.navigateTo('ContentContainer', new LauncherParams('', { relativePath })),
   [LinkType.qvLink]: followQvLink,
-  [LinkType.external]: address => { Linking.openURL(address).catch(() => {}); },
+  [LinkType.external]: address => {
+    Linking.openURL(address).catch(() => {});
+  },
 };
 
 /** Follows a link that editors set. The callback comes first: the press has to be tracked before the screen changes. */

@@ -8,7 +8,8 @@ const SCAN_AND_GO_LINK_PATTERN = 'qvLink://scango';
 
 type FollowLink = LinkProvider['followLink'];
 
-const navigateToContentPage: FollowLink = (_, [, contentID]) => Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID }));
+const navigateToContentPage: FollowLink = (_, [, contentID]) =>
+  Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID }));
 const navigateToCouponDetailsByCode: FollowLink = (_, [, code = '']) => Navigator.navigateToCouponDetailsByCode(code);
 export const navigateToLiveShopping: FollowLink = (_, [, showId = '']) => Navigator.navigateToLiveShopping(showId);
 export const navigateToVevoVadEd = () => Navigator.navigateToVevoVadEd();

@@ -1,10 +1,12 @@
-import { Linking } from 'react-native';
-import { registerLinkProvider } from '@qv/integration';
 import { startHost } from '@qv/host-simulator/testing';
+import { registerLinkProvider } from '@qv/integration';
+import { Linking } from 'react-native';
 import { handleLink } from './handle-link';
 import { contentLinkProviders } from './link-providers';
 
-beforeAll(() => { for (const provider of contentLinkProviders) registerLinkProvider(provider); });
+beforeAll(() => {
+  for (const provider of contentLinkProviders) registerLinkProvider(provider);
+});
 
 const toPage = (payload: object) => ['Navigation', 'start', ['ContentContainer', '', JSON.stringify(payload)]];
 
@@ -15,7 +17,10 @@ test.each([
   ['qvLink://content/qvLink://scango', toPage({ contentID: 'qvLink://scango' })],
   ['qvLink://scango?von=start', ['Navigation', 'navigateToVevoVadEd', []]],
   ['qvLink://liveshopping/show/42', ['Navigation', 'navigateToLiveShopping', ['42']]],
-  ['qvLink://coupondetail/ABC', ['Navigation', 'start', ['CouponDetailsScreen', '', JSON.stringify({ couponCode: 'ABC' })]]],
+  [
+    'qvLink://coupondetail/ABC',
+    ['Navigation', 'start', ['CouponDetailsScreen', '', JSON.stringify({ couponCode: 'ABC' })]],
+  ],
 ])('%s leads into the app, after the press was tracked', (link, expected) => {
   const host = startHost();
   const callsBefore = jest.fn(() => host.received.length);

@@ -1,8 +1,8 @@
-import { useMemo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getComposingModule } from '@qv/integration';
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ContentModuleNode } from '../service/records';
 import { ContentModule } from './content-module';
 import { errorContext } from './error-context';
@@ -21,12 +21,17 @@ export function ContentContainer({ data, contentContainerStyles, isPadded = fals
   return (
     <ContentLayoutContext.Provider value={layout}>
       <View style={contentContainerStyles} testID="contentContainer">
-        {modules.map((node, index) => getComposingModule(node.type) && (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold the same module twice, and its order never changes
-          <View key={`module-${index}`} style={index < modules.length - 1 && styles.beforeNext}>
-            <ErrorBoundary errorContext={{ module: node.type, ...errorContext }}><ContentModule node={node} /></ErrorBoundary>
-          </View>
-        ))}
+        {modules.map(
+          (node, index) =>
+            getComposingModule(node.type) && (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold the same module twice, and its order never changes
+              <View key={`module-${index}`} style={index < modules.length - 1 && styles.beforeNext}>
+                <ErrorBoundary errorContext={{ module: node.type, ...errorContext }}>
+                  <ContentModule node={node} />
+                </ErrorBoundary>
+              </View>
+            ),
+        )}
       </View>
     </ContentLayoutContext.Provider>
   );

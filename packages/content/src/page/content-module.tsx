@@ -1,5 +1,5 @@
-import { memo } from 'react';
 import { getComposingModule } from '@qv/integration';
+import { memo } from 'react';
 import type { ContentModuleNode } from '../service/records';
 
 /** One thing on a page, drawn by whichever feature knows its type. */

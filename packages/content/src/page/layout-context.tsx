@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import { View, type ViewProps } from '@qv/design-system';
+import { createContext, useContext } from 'react';
 
 /** Whether texts keep the screen's side margins, so that only pictures run from edge to edge. */
 export const ContentLayoutContext = createContext({ isPadded: false });

@@ -1,12 +1,17 @@
-import { Linking } from 'react-native';
 import { startCore } from '@qv/core';
 import { complete, refuse, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { initContent } from '../index';
 
 const page = 'GET /content/api/module/by-identifier/:root/:id';
-const footnote = (contentId: string) => ({ data: { contentId, text: { tagName: 'div', childNodes: [{ tagName: 'p', childNodes: [`Hinweis ${contentId}`] }] } } });
-const button = (title: string, ...footnotes: string[]) => ({ type: 'QVCtaButton', data: { title, footnotes: footnotes.map(footnote) } });
+const footnote = (contentId: string) => ({
+  data: { contentId, text: { tagName: 'div', childNodes: [{ tagName: 'p', childNodes: [`Hinweis ${contentId}`] }] } },
+});
+const button = (title: string, ...footnotes: string[]) => ({
+  type: 'QVCtaButton',
+  data: { title, footnotes: footnotes.map(footnote) },
+});
 const pageOf = (...modules: object[]) => ({ type: 'ContentContainer', data: { modules } });
 
 beforeAll(() => {
@@ -15,12 +20,20 @@ beforeAll(() => {
 });
 
 test('modules share their footnotes, which the page numbers from top to bottom', async () => {
-  const host = startHost({ routes: { [page]: pageOf(button('Eins', 'A', 'B'), { type: 'Unknown', data: {} }, button('Zwei', 'C', 'B'), button('Drei')) } });
+  const host = startHost({
+    routes: {
+      [page]: pageOf(button('Eins', 'A', 'B'), { type: 'Unknown', data: {} }, button('Zwei', 'C', 'B'), button('Drei')),
+    },
+  });
   host.show('ContentContainer', { contentID: 'footnotes' });
   expect(await screen.findByText('Eins (1) (2)')).toBeOnTheScreen();
   expect(screen.getByText('Zwei (2) (3)')).toBeOnTheScreen();
   expect(screen.getByText('Drei')).toBeOnTheScreen();
-  expect(screen.getAllByText(/^Hinweis/).map(({ props }) => props.children)).toEqual([['Hinweis A'], ['Hinweis B'], ['Hinweis C']]);
+  expect(screen.getAllByText(/^Hinweis/).map(({ props }) => props.children)).toEqual([
+    ['Hinweis A'],
+    ['Hinweis B'],
+    ['Hinweis C'],
+  ]);
   expect(screen.getByRole('button', { name: /^Zwei Fußnote mit dem Inhalt: Hinweis B/ })).toBeOnTheScreen();
 });
 
@@ -40,7 +53,7 @@ test.each([
 test('a page that failed in another tab says so here as well', async () => {
   const host = startHost({ routes: { [page]: refuse(500) } });
   for (const _ of ['there', 'here']) {
-    host.show('ContentContainer', { contentID: 'failing-twice', });
+    host.show('ContentContainer', { contentID: 'failing-twice' });
     expect(await screen.findByText('Erneut versuchen')).toBeOnTheScreen();
   }
 });
@@ -61,12 +74,22 @@ test('offline there is no page, not even one that was loaded before', async () =
 test('texts keep their words in order and their links at work', async () => {
   const childNodes = [
     { tagName: 'h2', childNodes: ['Fragen ', { tagName: 'em', childNodes: ['und Antworten'] }] },
-    { tagName: 'ol', childNodes: [{ tagName: 'li', childNodes: ['Ruf ', { tagName: 'span', class: 'phone', childNodes: ['0800 555 01 42'] }, ' an'] }] },
+    {
+      tagName: 'ol',
+      childNodes: [
+        {
+          tagName: 'li',
+          childNodes: ['Ruf ', { tagName: 'span', class: 'phone', childNodes: ['0800 555 01 42'] }, ' an'],
+        },
+      ],
+    },
     { tagName: 'u', childNodes: ['Unbekanntes'] },
   ];
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   // A single module is a page of its own.
-  startHost({ routes: { 'GET /content/api/module/by-id/7': { type: 'QVText', data: { text: { tagName: 'div', childNodes } } } } }).show('ContentContainer', { numericId: 7 });
+  startHost({
+    routes: { 'GET /content/api/module/by-id/7': { type: 'QVText', data: { text: { tagName: 'div', childNodes } } } },
+  }).show('ContentContainer', { numericId: 7 });
   expect(await screen.findByRole('header', { name: 'Fragen und Antworten' })).toBeOnTheScreen();
   expect(screen.getByText('1.')).toBeOnTheScreen();
   expect(screen.getByText('Ruf 0800 555 01 42 an')).toBeOnTheScreen();

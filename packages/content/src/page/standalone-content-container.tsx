@@ -1,10 +1,18 @@
-import { useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import {
-  createErrorHintView, createNoConnectionHintView, Error as AppError, EventTracker, getFailureCode, readLaunchPayload, ScrollListenerRegistryContext, statusCodeToErrorCause, useScrollListenerRegistry,
+  Error as AppError,
+  createErrorHintView,
+  createNoConnectionHintView,
+  EventTracker,
+  getFailureCode,
+  readLaunchPayload,
+  ScrollListenerRegistryContext,
+  statusCodeToErrorCause,
+  useScrollListenerRegistry,
 } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { Footnotes, FootnotesRegistryProvider, getComposingModule } from '@qv/integration';
+import { useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetContentUrl } from '../service/addresses';
 import type { ContentContainerData, ContentModuleNode } from '../service/records';
 import { contentRequest, useFetch } from '../service/requests';
@@ -22,20 +30,29 @@ const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup'];
 
 type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
 
-const startsFlush = (first?: ContentModuleNode<{ headline?: string }>) => !!first && HEROIC_TYPES.includes(first.type) && !first.data.headline;
+const startsFlush = (first?: ContentModuleNode<{ headline?: string }>) =>
+  !!first && HEROIC_TYPES.includes(first.type) && !first.data.headline;
 
 const getModules = (page: Page | undefined) => page?.data?.modules;
 
 /** A path or a number may lead to a single module, which is a page of its own then. */
 const toContainer = (page: Page) =>
-  getModules(page) ? page : { type: 'ContentContainer', module: 'content', data: { title: 'Dummy Container', modules: [page] } };
+  getModules(page)
+    ? page
+    : { type: 'ContentContainer', module: 'content', data: { title: 'Dummy Container', modules: [page] } };
 
 const toError = (failure: unknown) => new AppError('25', statusCodeToErrorCause(getFailureCode(failure)));
 
 /** The screen "ContentContainer": a page of the editors, its footnotes and what its prices mean. */
 export function StandaloneContentContainer({ launchParameters }: { launchParameters?: string }) {
-  const { contentID, relativePath, numericId } = useMemo(() => readLaunchPayload<ContentLaunchPayload>(launchParameters), [launchParameters]);
-  const [page, isLoading, failure, isOnline, reload] = useFetch<Page>(useGetContentUrl(contentID, relativePath, numericId), contentRequest);
+  const { contentID, relativePath, numericId } = useMemo(
+    () => readLaunchPayload<ContentLaunchPayload>(launchParameters),
+    [launchParameters],
+  );
+  const [page, isLoading, failure, isOnline, reload] = useFetch<Page>(
+    useGetContentUrl(contentID, relativePath, numericId),
+    contentRequest,
+  );
   const scrollListeners = useScrollListenerRegistry();
   const error = useMemo(() => (failure ? toError(failure) : undefined), [failure]);
 

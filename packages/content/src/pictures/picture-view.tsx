@@ -1,5 +1,5 @@
-import type { ImageStyle, StyleProp } from 'react-native';
 import { QvImageView } from '@qv/core';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { useGetContentResourceUrl } from '../service/addresses';
 import type { ContentImage, PictureSet } from '../service/records';
 
@@ -14,6 +14,11 @@ export function getPicture({ original, landscape }: PictureSet): ContentImage {
 export function PictureView({ pictures, style }: { pictures: PictureSet; style?: StyleProp<ImageStyle> }) {
   const { url, width, height } = getPicture(pictures);
   return (
-    <QvImageView uri={useGetContentResourceUrl(url)} style={[{ width: '100%', aspectRatio: width / height }, style]} accessible={!!pictures.alt} accessibilityLabel={pictures.alt} />
+    <QvImageView
+      uri={useGetContentResourceUrl(url)}
+      style={[{ width: '100%', aspectRatio: width / height }, style]}
+      accessible={!!pictures.alt}
+      accessibilityLabel={pictures.alt}
+    />
   );
 }

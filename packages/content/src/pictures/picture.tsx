@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { NotedText } from '../footnotes/noted-text';
 import { type ContentFootnote, useFootnotes } from '../footnotes/use-footnotes';
 import { LayoutContextAwareView } from '../page/layout-context';
@@ -20,9 +20,13 @@ export function Picture({ item: { data } }: { item: ContentModuleNode<CaptionedP
   return (
     <View testID="content-picture-container">
       <ModuleHeading text={headline} />
-      <View style={[styles.picture, { maxWidth: data.original?.width }]}><PictureView pictures={data} /></View>
+      <View style={[styles.picture, { maxWidth: data.original?.width }]}>
+        <PictureView pictures={data} />
+      </View>
       {!!caption && (
-        <LayoutContextAwareView styles={styles.caption}><NotedText text={caption} footnotes={footnotes} color="color2" textAlign="center" /></LayoutContextAwareView>
+        <LayoutContextAwareView styles={styles.caption}>
+          <NotedText text={caption} footnotes={footnotes} color="color2" textAlign="center" />
+        </LayoutContextAwareView>
       )}
     </View>
   );

@@ -1,14 +1,26 @@
+import { type ColorName, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { type ColorName, Text, theme } from '@qv/design-system';
 
 /** Widths for the usual text size: bullets and ticks, and the number of an item. */
 export const ICON_SIZE = { s: 12, m: 18 } as const;
 const DIGIT = 9;
 const { lineHeight } = theme.typography;
 
-export function List({ style, testID, children }: { style?: StyleProp<ViewStyle>; testID?: string; children?: ReactNode }) {
-  return <View accessibilityRole="list" style={style} testID={testID}>{children}</View>;
+export function List({
+  style,
+  testID,
+  children,
+}: {
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}) {
+  return (
+    <View accessibilityRole="list" style={style} testID={testID}>
+      {children}
+    </View>
+  );
 }
 
 interface ListItemProps {
@@ -23,7 +35,9 @@ export function ListItem({ icon, style, testID, children }: ListItemProps) {
   const { fontScale } = useWindowDimensions();
   return (
     <View style={[styles.row, style]} testID={testID}>
-      <View style={[styles.marker, { height: lineHeight.xl.value * fontScale, minWidth: ICON_SIZE.s * fontScale }]}>{icon}</View>
+      <View style={[styles.marker, { height: lineHeight.xl.value * fontScale, minWidth: ICON_SIZE.s * fontScale }]}>
+        {icon}
+      </View>
       <View style={styles.text}>{children}</View>
     </View>
   );
@@ -33,11 +47,21 @@ export function ListItem({ icon, style, testID, children }: ListItemProps) {
 export function Count({ count, of, color }: { count: number; of: number; color: ColorName }) {
   const { fontScale } = useWindowDimensions();
   const width = (ICON_SIZE.m + DIGIT * (String(of).length - 1)) * fontScale;
-  return <View style={{ width }}><Text color={color} lineHeight={lineHeight.xl.value} textAlign="right">{`${count}.`}</Text></View>;
+  return (
+    <View style={{ width }}>
+      <Text color={color} lineHeight={lineHeight.xl.value} textAlign="right">{`${count}.`}</Text>
+    </View>
+  );
 }
 
 export function Bulletpoint({ color }: { color: ColorName }) {
-  return <View aria-hidden><Text color={color} fontSize={ICON_SIZE.s}>•</Text></View>;
+  return (
+    <View aria-hidden>
+      <Text color={color} fontSize={ICON_SIZE.s}>
+        •
+      </Text>
+    </View>
+  );
 }
 
 const { xs } = theme.dimension.spacing.spacingNext;

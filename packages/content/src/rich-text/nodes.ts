@@ -13,13 +13,20 @@ export type RichTextItem = ContentModuleNode<{ text: RichTextElement; viewtype?:
 export const isElement = (node: RichTextNode): node is RichTextElement => typeof node === 'object';
 
 /** The words that a node shows. */
-export const readWords = (node: RichTextNode): string => (isElement(node) ? (node.childNodes ?? []).map(readWords).join('') : String(node));
+export const readWords = (node: RichTextNode): string =>
+  isElement(node) ? (node.childNodes ?? []).map(readWords).join('') : String(node);
 
 const speak = (node: RichTextNode): string =>
-  (isElement(node) ? (node.childNodes ?? []).map(child => `${speak(child)} `).join('').replace(/\s+/g, ' ') : String(node));
+  isElement(node)
+    ? (node.childNodes ?? [])
+        .map(child => `${speak(child)} `)
+        .join('')
+        .replace(/\s+/g, ' ')
+    : String(node);
 
 /** The whole text in one line, for screen readers: a blank keeps apart what stood on lines of its own. */
-export const richtextToPlaintext = ({ data }: Pick<RichTextItem, 'data'>) => (data.text.childNodes ?? []).map(speak).join('');
+export const richtextToPlaintext = ({ data }: Pick<RichTextItem, 'data'>) =>
+  (data.text.childNodes ?? []).map(speak).join('');
 
 const BLOCKS = ['h1', 'h2', 'h3', 'h4', 'p', 'ul', 'ol'];
 const RUNS = ['strong', 'em', 'a', 'span', 'br'];

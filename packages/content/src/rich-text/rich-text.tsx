@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
-import { Linking, ScrollView, useWindowDimensions, View } from 'react-native';
 import { Screen } from '@qv/core';
 import { CheckIcon, type ColorName, Heading, type SizeName, Text, theme } from '@qv/design-system';
+import type { ReactNode } from 'react';
+import { Linking, ScrollView, useWindowDimensions, View } from 'react-native';
 import { handleLink } from '../links/handle-link';
 import { LayoutContextAwareView } from '../page/layout-context';
 import { ContentViewType } from '../service/records';
@@ -19,14 +19,28 @@ interface Look {
 const plain: Look = { text: 'color3', accent: 'color2', isInverted: false };
 const inverted: Look = { text: 'color5', accent: 'color5', ground: theme.palette.color2.hex, isInverted: true };
 
-interface NodeProps { node: RichTextElement; look: Look }
+interface NodeProps {
+  node: RichTextElement;
+  look: Look;
+}
 
 const { xs, s, spacingNext } = theme.dimension.spacing;
 const lineHeight = theme.typography.lineHeight.xl.value;
 const headings = { h1: 'primary', h2: 'secondary', h3: 'tertiary', h4: 'quaternary' } as const;
 
 function TextLink({ node, look, onPress }: NodeProps & { onPress: () => void }) {
-  return <Text accessible accessibilityRole="link" size={look.size} color={look.text} textDecorationLine="underline" onPress={onPress}>{drawRuns(node, look)}</Text>;
+  return (
+    <Text
+      accessible
+      accessibilityRole="link"
+      size={look.size}
+      color={look.text}
+      textDecorationLine="underline"
+      onPress={onPress}
+    >
+      {drawRuns(node, look)}
+    </Text>
+  );
 }
 
 const schemes: Record<string, string> = { mail: 'mailto:', phone: 'tel:' };
@@ -35,25 +49,43 @@ const isContact = (node: RichTextElement) => Object.hasOwn(schemes, node.class ?
 /** A mail address or a phone number, which the text itself names. */
 function ContactLink({ node, look }: NodeProps) {
   // The phone refuses an address with blanks, and phone numbers are written with them.
-  const contact = () => { Linking.openURL(encodeURI(`${schemes[node.class ?? '']}${readWords(node).trim()}`)).catch(() => {}); };
+  const contact = () => {
+    Linking.openURL(encodeURI(`${schemes[node.class ?? '']}${readWords(node).trim()}`)).catch(() => {});
+  };
   return <TextLink node={node} look={look} onPress={contact} />;
 }
 
 /** Words with markup, by tag; what is missing here is left out. */
 const runs: Record<string, (props: NodeProps) => ReactNode> = {
   br: () => '\n',
-  strong: ({ node, look }) => <Text size={look.size} weight="bold" color={look.text}>{drawRuns(node, look)}</Text>,
-  em: ({ node, look }) => <Text size={look.size} fontStyle="italic" color={look.accent}>{drawRuns(node, look)}</Text>,
+  strong: ({ node, look }) => (
+    <Text size={look.size} weight="bold" color={look.text}>
+      {drawRuns(node, look)}
+    </Text>
+  ),
+  em: ({ node, look }) => (
+    <Text size={look.size} fontStyle="italic" color={look.accent}>
+      {drawRuns(node, look)}
+    </Text>
+  ),
   a: ({ node, look }) => <TextLink node={node} look={look} onPress={() => handleLink(node.href)} />,
-  span: ({ node, look }) => (isContact(node) ? <ContactLink node={node} look={look} /> : <Text size={look.size} color={look.text}>{drawRuns(node, look)}</Text>),
+  span: ({ node, look }) =>
+    isContact(node) ? (
+      <ContactLink node={node} look={look} />
+    ) : (
+      <Text size={look.size} color={look.text}>
+        {drawRuns(node, look)}
+      </Text>
+    ),
 };
 
-const drawRuns = ({ childNodes = [] }: RichTextElement, look: Look) => childNodes.map((node, index) => {
-  if (!isElement(node)) return String(node);
-  const Run = runs[node.tagName];
-  // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order
-  return Run && <Run key={index} node={node} look={look} />;
-});
+const drawRuns = ({ childNodes = [] }: RichTextElement, look: Look) =>
+  childNodes.map((node, index) => {
+    if (!isElement(node)) return String(node);
+    const Run = runs[node.tagName];
+    // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes its order
+    return Run && <Run key={index} node={node} look={look} />;
+  });
 
 function TextList({ node, look, marginTop, marginBottom }: NodeProps & { marginTop: number; marginBottom: number }) {
   const { fontScale } = useWindowDimensions();
@@ -80,11 +112,22 @@ function Block({ node, look, isFirst, isLast }: NodeProps & { isFirst: boolean; 
   const margins = { marginTop: isFirst ? 0 : xs.value, marginBottom: isLast ? 0 : xs.value };
   if (tagName in headings) {
     const marginTop = isFirst ? 0 : (look.isInverted ? xs : s).value;
-    return <Heading kind={headings[tagName as keyof typeof headings]} style={{ marginTop, color: theme.palette[look.accent].hex }}>{readWords(node)}</Heading>;
+    return (
+      <Heading
+        kind={headings[tagName as keyof typeof headings]}
+        style={{ marginTop, color: theme.palette[look.accent].hex }}
+      >
+        {readWords(node)}
+      </Heading>
+    );
   }
   if (tagName === 'ul' || tagName === 'ol') return <TextList node={node} look={look} {...margins} />;
   if (isContact(node)) return <ContactLink node={node} look={look} />;
-  return <Text size={look.size} color={look.text} lineHeight={lineHeight} style={tagName === 'p' && margins}>{drawRuns(node, look)}</Text>;
+  return (
+    <Text size={look.size} color={look.text} lineHeight={lineHeight} style={tagName === 'p' && margins}>
+      {drawRuns(node, look)}
+    </Text>
+  );
 }
 
 function Blocks({ nodes = [], look }: { nodes?: readonly RichTextNode[]; look: Look }) {
@@ -106,7 +149,9 @@ export function RichText({ item, textStyles }: { item: Pick<RichTextItem, 'data'
     <Screen>
       <View style={ground}>
         <LayoutContextAwareView>
-          <ScrollView style={ground}><Blocks nodes={text.childNodes} look={look} /></ScrollView>
+          <ScrollView style={ground}>
+            <Blocks nodes={text.childNodes} look={look} />
+          </ScrollView>
         </LayoutContextAwareView>
       </View>
     </Screen>

@@ -1,6 +1,6 @@
+import { AuthorizationMode, loadJson, Network, type RequestOptions } from '@qv/core';
 import { useEffect, useState } from 'react';
 import useSWR from 'swr';
-import { AuthorizationMode, loadJson, Network, type RequestOptions } from '@qv/core';
 import { getContentUrlByIdentifier } from './addresses';
 import type { ContentContainerData } from './records';
 
@@ -12,7 +12,8 @@ export const contentRequest: RequestOptions = {
 
 /** The answer of a service, shared by all views that ask for the same address; without an address nothing is asked for. */
 export function useFetch<Answer = unknown>(
-  url: string | undefined, options: RequestOptions = { authorizationMode: AuthorizationMode.none },
+  url: string | undefined,
+  options: RequestOptions = { authorizationMode: AuthorizationMode.none },
 ): [data: Answer | undefined, isLoading: boolean, failure: unknown, isOnline: boolean, reload: () => void] {
   const [isOnline, setIsOnline] = useState(true);
   const checkConnection = () => Network.isNetworkAvailable(setIsOnline);
@@ -20,7 +21,9 @@ export function useFetch<Answer = unknown>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new address is a new load
   useEffect(checkConnection, [url]);
   const { data, error, isLoading, isValidating, mutate } = useSWR<Answer, unknown>(
-    url, (address: string) => loadJson(address, options) as Promise<Answer>, { shouldRetryOnError: false },
+    url,
+    (address: string) => loadJson(address, options) as Promise<Answer>,
+    { shouldRetryOnError: false },
   );
   // The cache keeps failures as well; they don't count before this view had a chance to start its own load.
   const [isOpening, setIsOpening] = useState(true);
@@ -34,7 +37,14 @@ export function useFetch<Answer = unknown>(
 }
 
 /** Loads the container that an entry of a composed screen names; without it the entry shows nothing. */
-export async function ContentContainerFetcher({ identifier }: { identifier: string }): Promise<ContentContainerData | null> {
+export async function ContentContainerFetcher({
+  identifier,
+}: {
+  identifier: string;
+}): Promise<ContentContainerData | null> {
   const address = getContentUrlByIdentifier(identifier);
-  return loadJson(address, contentRequest).then(answer => answer as ContentContainerData, () => null);
+  return loadJson(address, contentRequest).then(
+    answer => answer as ContentContainerData,
+    () => null,
+  );
 }

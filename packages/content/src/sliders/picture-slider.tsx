@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { Heading, theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { NotedText } from '../footnotes/noted-text';
 import { convertFootnotes, useFootnotes } from '../footnotes/use-footnotes';
 import { LayoutContextAwareView } from '../page/layout-context';
@@ -20,7 +20,11 @@ function PictureSliderItem({ item: { data } }: SliderItemProps<CaptionedPicture>
         <PictureView pictures={data} />
         {!!(headline || caption) && (
           <View style={styles.words}>
-            {!!headline && <Heading accessible={false} kind="tertiary">{headline}</Heading>}
+            {!!headline && (
+              <Heading accessible={false} kind="tertiary">
+                {headline}
+              </Heading>
+            )}
             <NotedText accessible={false} text={caption} footnotes={footnotes} />
           </View>
         )}

@@ -1,6 +1,6 @@
+import { Slider as SlideRow, theme, VIEW_PADDING } from '@qv/design-system';
 import { type ComponentType, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Slider as SlideRow, theme, VIEW_PADDING } from '@qv/design-system';
 import { ContentLayoutContext } from '../page/layout-context';
 import { ModuleHeading } from '../page/module-heading';
 import type { ContentModuleNode } from '../service/records';
@@ -12,7 +12,9 @@ export interface SliderData<Item> {
   contentId?: string;
   contentVersion?: number;
 }
-export interface SliderItemProps<Item> extends Place { item: ContentModuleNode<Item & object> }
+export interface SliderItemProps<Item> extends Place {
+  item: ContentModuleNode<Item & object>;
+}
 
 interface SliderProps<Item> {
   data: SliderData<Item>;
@@ -29,8 +31,9 @@ const unpadded = { isPadded: false };
 export function Slider<Item>({ data, ItemRenderComponent, onScroll }: SliderProps<Item>) {
   const { headline, items = [], contentId, contentVersion } = data;
   const { isPadded } = useContext(ContentLayoutContext);
-  const drawItem = (item: ContentModuleNode<Item & object>, index: number) =>
-    <ItemRenderComponent key={index} {...{ item, index }} parentId={contentId} parentVersion={contentVersion} />;
+  const drawItem = (item: ContentModuleNode<Item & object>, index: number) => (
+    <ItemRenderComponent key={index} {...{ item, index }} parentId={contentId} parentVersion={contentVersion} />
+  );
   return (
     <View testID="content-slider-item-container">
       <ModuleHeading text={headline} />
@@ -39,7 +42,11 @@ export function Slider<Item>({ data, ItemRenderComponent, onScroll }: SliderProp
         <ContentLayoutContext.Provider value={unpadded}>
           <View style={styles.row}>
             <SlideRow
-              items={items} renderItem={drawItem} slidesPerView={1 + PARTIAL_WIDTH} onScroll={onScroll} accessibilityLabel={headline}
+              items={items}
+              renderItem={drawItem}
+              slidesPerView={1 + PARTIAL_WIDTH}
+              onScroll={onScroll}
+              accessibilityLabel={headline}
               styles={{ innerContainerStyle: [styles.slides, isPadded && styles.padded] }}
             />
           </View>

@@ -1,5 +1,5 @@
-import { useContext } from 'react';
 import { ScrollListenerRegistryContext } from '@qv/core';
+import { useContext } from 'react';
 import type { ContentModuleNode } from '../service/records';
 import { Teaser, type TeaserData } from '../teasers/teaser';
 import { Slider, type SliderData, type SliderItemProps } from './slider';
@@ -12,5 +12,11 @@ function TeaserSliderItem(slide: SliderItemProps<TeaserData>) {
 
 /** Teasers and videos side by side, which count as seen when they are swiped into view. */
 export function TeaserSlider({ item }: { item: ContentModuleNode<SliderData<TeaserData>> }) {
-  return <Slider data={item.data} ItemRenderComponent={TeaserSliderItem} onScroll={useContext(ScrollListenerRegistryContext)?.notifyScrollListeners} />;
+  return (
+    <Slider
+      data={item.data}
+      ItemRenderComponent={TeaserSliderItem}
+      onScroll={useContext(ScrollListenerRegistryContext)?.notifyScrollListeners}
+    />
+  );
 }

@@ -1,5 +1,5 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
 import { cardShadow, Shadow, theme } from '@qv/design-system';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 interface CardProps extends ViewProps {
   /** Leaves the ground, the corners and the shadow away. */

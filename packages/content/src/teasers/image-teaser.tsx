@@ -13,8 +13,14 @@ export function ImageTeaser({ item, contentType = 'Teaser', ...place }: TeaserPr
   const track = (kind: 'click' | 'seen') => trackTeaser(kind, toTeaserRecord(item.data, place, contentType));
   const label = getAccessibilityLabel(headline, subHeadline, images.data.alt) ?? '';
   return (
-    <WrappedLink linkTarget={linkTarget} pressCallback={() => track('click')} accessibilityLabel={convertFootnotes(label, footnotes)}>
-      <Tile {...{ headline, subHeadline, footnotes }} onSeen={() => track('seen')}><PictureView pictures={images.data} /></Tile>
+    <WrappedLink
+      linkTarget={linkTarget}
+      pressCallback={() => track('click')}
+      accessibilityLabel={convertFootnotes(label, footnotes)}
+    >
+      <Tile {...{ headline, subHeadline, footnotes }} onSeen={() => track('seen')}>
+        <PictureView pictures={images.data} />
+      </Tile>
     </WrappedLink>
   );
 }

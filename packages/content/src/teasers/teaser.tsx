@@ -27,7 +27,13 @@ export interface TeaserProps extends Place {
 /** A card that invites to an article, an offer, a feature or a video. */
 export function Teaser(teaser: TeaserProps) {
   const Body = teaser.item.type === 'QVYouTubeVideo' ? VideoTeaser : ImageTeaser;
-  return <LayoutContextAwareView styles={styles.place}><Card testID="content-teaser-item"><Body {...teaser} /></Card></LayoutContextAwareView>;
+  return (
+    <LayoutContextAwareView styles={styles.place}>
+      <Card testID="content-teaser-item">
+        <Body {...teaser} />
+      </Card>
+    </LayoutContextAwareView>
+  );
 }
 
 const styles = StyleSheet.create({ place: { flexGrow: 1 } });

@@ -1,6 +1,6 @@
+import { Heading, View as InsetView, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading, theme, View as InsetView } from '@qv/design-system';
 import { NotedText } from '../footnotes/noted-text';
 import { appendFootnotes, type RegisteredFootnote } from '../footnotes/use-footnotes';
 import { useSeen } from './visibility';
@@ -22,7 +22,9 @@ export function Tile({ headline, subHeadline, footnotes, onSeen, children }: Til
       {!!(headline || subHeadline) && (
         <InsetView styles={styles.words} testID="content-teaser-tile-text-container">
           <NotedText text={subHeadline} footnotes={footnotes} />
-          {!!headline && <Heading kind="tertiary">{subHeadline ? headline : appendFootnotes(headline, footnotes)}</Heading>}
+          {!!headline && (
+            <Heading kind="tertiary">{subHeadline ? headline : appendFootnotes(headline, footnotes)}</Heading>
+          )}
         </InsetView>
       )}
     </View>

@@ -21,11 +21,26 @@ export interface Place {
 
 type Identified = Pick<TeaserRecord, 'contentId' | 'contentVersion' | 'linkTarget'> & { headline?: string };
 
-export const toTeaserRecord = ({ headline, contentId, contentVersion, linkTarget }: Identified, { index, parentId, parentVersion }: Place, contentType: string): TeaserRecord =>
-  ({ title: headline, contentId, contentVersion, linkTarget, contentType, position: index, parentId, parentVersion });
+export const toTeaserRecord = (
+  { headline, contentId, contentVersion, linkTarget }: Identified,
+  { index, parentId, parentVersion }: Place,
+  contentType: string,
+): TeaserRecord => ({
+  title: headline,
+  contentId,
+  contentVersion,
+  linkTarget,
+  contentType,
+  position: index,
+  parentId,
+  parentVersion,
+});
 
 /** Reports that somebody saw or pressed a teaser. Analytics expect the text "undefined" for numbers that are missing. */
-export function trackTeaser(kind: 'click' | 'seen', { title, contentId, linkTarget, contentType, ...numbers }: TeaserRecord) {
+export function trackTeaser(
+  kind: 'click' | 'seen',
+  { title, contentId, linkTarget, contentType, ...numbers }: TeaserRecord,
+) {
   const type = `teaser_${kind}`;
   const [contentVersion, position] = [String(numbers.contentVersion), String(numbers.position)];
   const [parentId, parentVersion] = [String(numbers.parentId), String(numbers.parentVersion)];
@@ -36,7 +51,18 @@ export function trackTeaser(kind: 'click' | 'seen', { title, contentId, linkTarg
     qvapp_content_link_target: linkTarget,
     qvapp_content_content_type: contentType,
     qvapp_content_position: position,
-    qvapp_content_data: JSON.stringify({ title, type, contentId, contentVersion, linkTarget, contentType, position, parentId, parentVersion, origin: 'static' }),
+    qvapp_content_data: JSON.stringify({
+      title,
+      type,
+      contentId,
+      contentVersion,
+      linkTarget,
+      contentType,
+      position,
+      parentId,
+      parentVersion,
+      origin: 'static',
+    }),
   };
   // The host leaves out what is undefined.
   EventTracker.trackContentEvent(type, fields as Record<string, string>);

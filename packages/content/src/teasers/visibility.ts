@@ -1,8 +1,13 @@
+import { ScrollListenerRegistryContext } from '@qv/core';
 import { type RefObject, useCallback, useContext, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
-import { ScrollListenerRegistryContext } from '@qv/core';
 
-interface Area { x: number; y: number; width: number; height: number }
+interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
 
 /** The share of an area that lies inside the window. */
 export function visibleShare({ x, y, width, height }: Area, window: Pick<Area, 'width' | 'height'>) {
@@ -12,7 +17,11 @@ export function visibleShare({ x, y, width, height }: Area, window: Pick<Area, '
 }
 
 /** Whether more than a share of a view is on screen, measured at every layout and now and then while the screen scrolls; with `once`, until it was seen. */
-export function useVisible(view: RefObject<View | null>, once: boolean, threshold: number): [isVisible: boolean, measure: () => void] {
+export function useVisible(
+  view: RefObject<View | null>,
+  once: boolean,
+  threshold: number,
+): [isVisible: boolean, measure: () => void] {
   const registry = useContext(ScrollListenerRegistryContext);
   const id = useId();
   const [isVisible, setIsVisible] = useState(false);
@@ -20,7 +29,9 @@ export function useVisible(view: RefObject<View | null>, once: boolean, threshol
 
   const measure = useCallback(() => {
     if (!view.current) return setIsVisible(false);
-    view.current.measureInWindow((x, y, width, height) => setIsVisible(visibleShare({ x, y, width, height }, Dimensions.get('window')) > threshold));
+    view.current.measureInWindow((x, y, width, height) =>
+      setIsVisible(visibleShare({ x, y, width, height }, Dimensions.get('window')) > threshold),
+    );
   }, [view, threshold]);
 
   useEffect(() => {
@@ -38,6 +49,8 @@ export function useSeen(threshold: number, onSeen?: () => void) {
   const ref = useRef<View>(null);
   const [isVisible, onLayout] = useVisible(ref, true, threshold);
   const report = useEffectEvent(() => onSeen?.());
-  useEffect(() => { if (isVisible) report(); }, [isVisible]);
+  useEffect(() => {
+    if (isVisible) report();
+  }, [isVisible]);
   return { ref, onLayout };
 }

@@ -1,6 +1,6 @@
+import { Pressable } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Pressable } from '@qv/design-system';
 import { handleLink } from '../links/handle-link';
 
 interface WrappedLinkProps {
@@ -14,7 +14,13 @@ interface WrappedLinkProps {
 /** Makes everything inside it one link of the editors. */
 export function WrappedLink({ linkTarget, pressCallback, accessibilityLabel, children }: WrappedLinkProps) {
   return (
-    <Pressable accessible accessibilityRole="link" accessibilityLabel={accessibilityLabel} onPress={() => handleLink(linkTarget, pressCallback)} style={styles.link}>
+    <Pressable
+      accessible
+      accessibilityRole="link"
+      accessibilityLabel={accessibilityLabel}
+      onPress={() => handleLink(linkTarget, pressCallback)}
+      style={styles.link}
+    >
       {children}
     </Pressable>
   );

@@ -3,7 +3,8 @@ import type { ContentTexts } from './de-DE';
 export const bgBG: ContentTexts = {
   modules: {
     videoTeaser: {
-      noConsent: 'Не можем да Ви покажем това видео, защото липсва Вашето съгласие за видеоклипове от YouTube. Можете да го дадете тук:',
+      noConsent:
+        'Не можем да Ви покажем това видео, защото липсва Вашето съгласие за видеоклипове от YouTube. Можете да го дадете тук:',
       changeConsent: 'qv профил > Правна информация > Декларация за съгласие',
       teaserType: 'Видео',
     },

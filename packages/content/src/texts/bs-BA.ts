@@ -3,7 +3,8 @@ import type { ContentTexts } from './de-DE';
 export const bsBA: ContentTexts = {
   modules: {
     videoTeaser: {
-      noConsent: 'Ovaj video ne možemo prikazati jer nedostaje Vaša saglasnost za videozapise s YouTubea. Možete je dati ovdje:',
+      noConsent:
+        'Ovaj video ne možemo prikazati jer nedostaje Vaša saglasnost za videozapise s YouTubea. Možete je dati ovdje:',
       changeConsent: 'qv korisnički račun > Pravne napomene > Izjava o saglasnosti',
       teaserType: 'Video',
     },

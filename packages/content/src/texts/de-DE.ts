@@ -3,7 +3,8 @@ import type { Texts } from '@qv/core';
 export const deDE = {
   modules: {
     videoTeaser: {
-      noConsent: 'Dieses Video können wir Dir nicht zeigen, weil Deine Einwilligung für YouTube-Videos fehlt. Du kannst sie hier erteilen:',
+      noConsent:
+        'Dieses Video können wir Dir nicht zeigen, weil Deine Einwilligung für YouTube-Videos fehlt. Du kannst sie hier erteilen:',
       changeConsent: 'qv-Konto > Rechtliche Hinweise > Einwilligungserklärung',
       teaserType: 'Video',
     },

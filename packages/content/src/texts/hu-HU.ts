@@ -3,7 +3,8 @@ import type { ContentTexts } from './de-DE';
 export const huHU: ContentTexts = {
   modules: {
     videoTeaser: {
-      noConsent: 'A videót nem tudjuk megjeleníteni, mert hiányzik a YouTube-videókhoz adott hozzájárulás. Itt adhatja meg:',
+      noConsent:
+        'A videót nem tudjuk megjeleníteni, mert hiányzik a YouTube-videókhoz adott hozzájárulás. Itt adhatja meg:',
       changeConsent: 'qv fiók > Jogi tudnivalók > Hozzájárulási nyilatkozat',
       teaserType: 'Videó',
     },

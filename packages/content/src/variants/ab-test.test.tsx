@@ -1,19 +1,39 @@
-import { Dimensions, View } from 'react-native';
 import { startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions, View } from 'react-native';
 import { initContent } from '../index';
 
 const variant = (title: string) => ({ modules: [{ type: 'QVCtaButton', data: { title } }] });
-const pickUp = { type: 'QVAbTest', data: { testId: 'pick-up', variants: { a: variant('Variante A'), b: variant('Variante B') }, fallback: variant('Für alle') } };
+const pickUp = {
+  type: 'QVAbTest',
+  data: {
+    testId: 'pick-up',
+    variants: { a: variant('Variante A'), b: variant('Variante B') },
+    fallback: variant('Für alle'),
+  },
+};
 
 test('a group that comes late brings its variant, and whoever sees it takes part', async () => {
   startCore();
   initContent();
-  const host = startHost({ routes: { 'GET /content/api/module/by-identifier/:root/:id': { type: 'ContentContainer', data: { modules: [pickUp] } } } });
-  jest.spyOn(host.modules.CustomerEngagement, 'getAbTestGroup').mockImplementation(() => new Promise(resolve => { setTimeout(resolve, 200, 'b'); }));
+  const host = startHost({
+    routes: {
+      'GET /content/api/module/by-identifier/:root/:id': { type: 'ContentContainer', data: { modules: [pickUp] } },
+    },
+  });
+  jest.spyOn(host.modules.CustomerEngagement, 'getAbTestGroup').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        setTimeout(resolve, 200, 'b');
+      }),
+  );
   const area = { y: 0 };
-  jest.spyOn(View.prototype as unknown as { measureInWindow: (answer: (...area: number[]) => void) => void }, 'measureInWindow')
+  jest
+    .spyOn(
+      View.prototype as unknown as { measureInWindow: (answer: (...area: number[]) => void) => void },
+      'measureInWindow',
+    )
     .mockImplementation(answer => answer(0, area.y, 100, 200));
   host.show('ContentContainer', { contentID: 'ab-test' });
 
@@ -32,7 +52,9 @@ test('a group that comes late brings its variant, and whoever sees it takes part
 
   const touch = async (...ends: [x: number, y: number][]) => {
     for (const [index, [pageX, pageY]] of ends.entries()) {
-      await fireEvent(screen.getByTestId('ab-test-view'), index ? 'touchEnd' : 'touchStart', { nativeEvent: { changedTouches: [{ pageX, pageY }] } });
+      await fireEvent(screen.getByTestId('ab-test-view'), index ? 'touchEnd' : 'touchStart', {
+        nativeEvent: { changedTouches: [{ pageX, pageY }] },
+      });
     }
   };
   await touch([50, 50], [56, 58]);

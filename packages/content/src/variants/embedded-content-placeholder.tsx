@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { theme } from '@qv/design-system';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ContentContainer } from '../page/content-container';
 import { useGetContentUrl } from '../service/addresses';
 import type { ContentContainerData } from '../service/records';
@@ -8,7 +8,11 @@ import { contentRequest, useFetch } from '../service/requests';
 /** Shows editors in a frame how embedded content looks. */
 export function DummyEmbeddedContentPlaceholder() {
   const [container] = useFetch<ContentContainerData>(useGetContentUrl('embeddedTestContent'), contentRequest);
-  return <ScrollView style={styles.frame} contentContainerStyle={styles.content}><ContentContainer data={container} /></ScrollView>;
+  return (
+    <ScrollView style={styles.frame} contentContainerStyle={styles.content}>
+      <ContentContainer data={container} />
+    </ScrollView>
+  );
 }
 
 const { boxPadding, xxl } = theme.dimension.spacing;

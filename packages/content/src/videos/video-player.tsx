@@ -15,8 +15,12 @@ export function VideoPlayer({ videoId }: { videoId: string }) {
   };
   return (
     <WebView
-      source={{ uri }} onShouldStartLoadWithRequest={mayLoad}
-      allowsInlineMediaPlayback allowsAirPlayForMediaPlayback allowsFullscreenVideo={Platform.OS === 'ios'} mediaPlaybackRequiresUserAction={false}
+      source={{ uri }}
+      onShouldStartLoadWithRequest={mayLoad}
+      allowsInlineMediaPlayback
+      allowsAirPlayForMediaPlayback
+      allowsFullscreenVideo={Platform.OS === 'ios'}
+      mediaPlaybackRequiresUserAction={false}
     />
   );
 }

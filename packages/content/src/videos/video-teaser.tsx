@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Pressable, Text, theme } from '@qv/design-system';
 import { useYouTubeConsent } from '@qv/integration';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { convertFootnotes, useFootnotes } from '../footnotes/use-footnotes';
 import { getPicture, PictureView } from '../pictures/picture-view';
 import { getAccessibilityLabel } from '../teasers/accessibility-label';
@@ -16,7 +16,9 @@ function MissingConsent() {
   return (
     <View style={styles.notice}>
       <Text size="s">{t('modules.videoTeaser.noConsent')}</Text>
-      <Text size="s" weight="bold">{t('modules.videoTeaser.changeConsent')}</Text>
+      <Text size="s" weight="bold">
+        {t('modules.videoTeaser.changeConsent')}
+      </Text>
     </View>
   );
 }
@@ -29,27 +31,59 @@ export function VideoTeaser({ item, contentType = 'YouTubeVideo', ...place }: Te
   const [isPlaying, setIsPlaying] = useState(false);
   const words = { headline, subHeadline, footnotes };
 
-  if (!hasConsent) return <Tile {...words}><MissingConsent /></Tile>;
+  if (!hasConsent)
+    return (
+      <Tile {...words}>
+        <MissingConsent />
+      </Tile>
+    );
   if (isPlaying) {
     const { width, height } = getPicture(images.data);
-    return <Tile {...words}><View style={{ aspectRatio: width / height }}><VideoPlayer videoId={videoId} /></View></Tile>;
+    return (
+      <Tile {...words}>
+        <View style={{ aspectRatio: width / height }}>
+          <VideoPlayer videoId={videoId} />
+        </View>
+      </Tile>
+    );
   }
 
-  const track = (kind: 'click' | 'seen') => trackTeaser(kind, toTeaserRecord({ ...item.data, linkTarget: `video://${videoId}` }, place, contentType));
+  const track = (kind: 'click' | 'seen') =>
+    trackTeaser(kind, toTeaserRecord({ ...item.data, linkTarget: `video://${videoId}` }, place, contentType));
   const play = () => {
     setIsPlaying(true);
     track('click');
   };
-  const label = [t('modules.videoTeaser.teaserType'), getAccessibilityLabel(headline, subHeadline, images.data.alt, true)].filter(Boolean).join(', ');
+  const label = [
+    t('modules.videoTeaser.teaserType'),
+    getAccessibilityLabel(headline, subHeadline, images.data.alt, true),
+  ]
+    .filter(Boolean)
+    .join(', ');
   return (
-    <Pressable accessible accessibilityRole="link" accessibilityLabel={convertFootnotes(label, footnotes)} onPress={play} style={styles.preview}>
-      <Tile {...words} onSeen={() => track('seen')}><View><PictureView pictures={images.data} /><IconOverlay /></View></Tile>
+    <Pressable
+      accessible
+      accessibilityRole="link"
+      accessibilityLabel={convertFootnotes(label, footnotes)}
+      onPress={play}
+      style={styles.preview}
+    >
+      <Tile {...words} onSeen={() => track('seen')}>
+        <View>
+          <PictureView pictures={images.data} />
+          <IconOverlay />
+        </View>
+      </Tile>
     </Pressable>
   );
 }
 
 const { spacingNext } = theme.dimension.spacing;
 const styles = StyleSheet.create({
-  notice: { padding: spacingNext.s.value, gap: spacingNext.xs.value, backgroundColor: theme.palette.backgroundInfo.hex },
+  notice: {
+    padding: spacingNext.s.value,
+    gap: spacingNext.xs.value,
+    backgroundColor: theme.palette.backgroundInfo.hex,
+  },
   preview: { flexGrow: 1 },
 });

@@ -14,7 +14,13 @@ export async function getAbTestGroup(testId: string, timeoutMillis = 0): Promise
     throw new Error("The host's CustomerEngagement module is not available.");
   }
 
-  const answer = host.getAbTestGroup(testId).then(group => group ?? '', failure => { exclude(); throw failure; });
+  const answer = host.getAbTestGroup(testId).then(
+    group => group ?? '',
+    failure => {
+      exclude();
+      throw failure;
+    },
+  );
   if (!timeoutMillis) return answer;
 
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,12 +1,17 @@
+import { startHost } from '@qv/host-simulator/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
-import { startHost } from '@qv/host-simulator/testing';
 import { getAbTestGroup } from './ab-test-group';
 import { useAbTest } from './use-ab-test';
 
 jest.useFakeTimers();
-const answerAfter = (millis: number, group: string | null) => jest.spyOn(NativeModules.CustomerEngagement, 'getAbTestGroup')
-  .mockImplementation(() => new Promise(resolve => { setTimeout(() => resolve(group), millis); }));
+const answerAfter = (millis: number, group: string | null) =>
+  jest.spyOn(NativeModules.CustomerEngagement, 'getAbTestGroup').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        setTimeout(() => resolve(group), millis);
+      }),
+  );
 afterEach(() => jest.restoreAllMocks());
 
 test('a host that answers too late is left out, and the customer with it', async () => {

@@ -28,9 +28,13 @@ export function useAbTest(testId: string, timeoutMillis?: number): AbTestState {
       group => {
         if (!isWanted) return;
         setState({ group, loading: false });
-        endSubscription = onHostEvent('CustomerEngagement', CUSTOMER_ENGAGEMENT_TESTS_CHANGED, groups => setState({ group: groups[testId] ?? '', loading: false }));
+        endSubscription = onHostEvent('CustomerEngagement', CUSTOMER_ENGAGEMENT_TESTS_CHANGED, groups =>
+          setState({ group: groups[testId] ?? '', loading: false }),
+        );
       },
-      error => { if (isWanted) setState({ group: '', loading: false, error: String(error) }); },
+      error => {
+        if (isWanted) setState({ group: '', loading: false, error: String(error) });
+      },
     );
     return () => {
       isWanted = false;

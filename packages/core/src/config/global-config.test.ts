@@ -6,8 +6,12 @@ test('a locale is split into language and country, and told to every listener, a
   startCore();
   const host = startHost();
   const heard: string[] = [];
-  subscribeGlobalConfig(({ localeCountry }) => { if (localeCountry === 'AT') throw new Error('broken listener'); });
-  const end = subscribeGlobalConfig(({ locale }) => { heard.push(locale); });
+  subscribeGlobalConfig(({ localeCountry }) => {
+    if (localeCountry === 'AT') throw new Error('broken listener');
+  });
+  const end = subscribeGlobalConfig(({ locale }) => {
+    heard.push(locale);
+  });
   expect(heard).toEqual(['de-DE']);
 
   host.setLocale('sr-Latn-RS');

@@ -43,6 +43,8 @@ export function startGlobalConfig() {
   onHostEvent('Environment', 'EventLocale', updateGlobalConfig);
   // A host that can't tell its locale yet sends it later as an event; one that was asked before a change may answer after it.
   hostModules.Environment?.currentLocale()
-    .then(locale => { if (publications === 0) updateGlobalConfig(locale); })
+    .then(locale => {
+      if (publications === 0) updateGlobalConfig(locale);
+    })
     .catch(error => console.warn('The locale of the start is unknown, or a listener failed', error));
 }

@@ -1,13 +1,17 @@
-import { Text } from 'react-native';
-import { screen, userEvent } from '@testing-library/react-native';
 import { startHost } from '@qv/host-simulator/testing';
+import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { registerComponent } from '../screens/register';
 import { startCore } from '../start';
 import { ConnectionChecker } from './connection';
 
 test('a screen waits for the network, and comes back with it without a press', async () => {
   startCore();
-  registerComponent('Page', () => <ConnectionChecker><Text>content</Text></ConnectionChecker>);
+  registerComponent('Page', () => (
+    <ConnectionChecker>
+      <Text>content</Text>
+    </ConnectionChecker>
+  ));
   const host = startHost({ isOnline: false });
   host.show('Page');
   expect(await screen.findByText('Keine Internetverbindung')).toBeTruthy();

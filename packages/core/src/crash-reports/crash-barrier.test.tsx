@@ -1,12 +1,20 @@
-import { NativeModules, Text } from 'react-native';
-import { render, screen } from '@testing-library/react-native';
 import { startHost } from '@qv/host-simulator/testing';
+import { render, screen } from '@testing-library/react-native';
+import { NativeModules, Text } from 'react-native';
 import { ErrorBoundary } from '../logging/error-boundary';
 import { CrashBarrier } from './crash-barrier';
 import { initCrashReporting } from './init';
 
-function Broken(): never { throw new TypeError('no price'); }
-const page = <ErrorBoundary fallback={<Text>crashed</Text>}><CrashBarrier><Broken /></CrashBarrier></ErrorBoundary>;
+function Broken(): never {
+  throw new TypeError('no price');
+}
+const page = (
+  <ErrorBoundary fallback={<Text>crashed</Text>}>
+    <CrashBarrier>
+      <Broken />
+    </CrashBarrier>
+  </ErrorBoundary>
+);
 
 test('a screen that can not be drawn crashes as before, but is reported first', async () => {
   const host = startHost();
@@ -15,10 +23,17 @@ test('a screen that can not be drawn crashes as before, but is reported first', 
   expect(screen.getByText('crashed')).toBeOnTheScreen();
   unmount();
 
-  jest.spyOn(NativeModules.NativeCrashReportingConfiguration, 'configuration').mockResolvedValue({ enabled: true, dsn: 'https://key@reports.example/42', environment: 'test' });
+  jest
+    .spyOn(NativeModules.NativeCrashReportingConfiguration, 'configuration')
+    .mockResolvedValue({ enabled: true, dsn: 'https://key@reports.example/42', environment: 'test' });
   await initCrashReporting();
   render(page);
   expect(screen.queryByText('crashed')).toBeNull();
   expect(await screen.findByText('crashed')).toBeOnTheScreen();
-  expect(host.calls('Network', 'POST')).toEqual([['https://reports.example/api/42/envelope/', expect.objectContaining({ body: expect.stringContaining('no price') })]]);
+  expect(host.calls('Network', 'POST')).toEqual([
+    [
+      'https://reports.example/api/42/envelope/',
+      expect.objectContaining({ body: expect.stringContaining('no price') }),
+    ],
+  ]);
 });

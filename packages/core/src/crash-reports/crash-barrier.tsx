@@ -10,9 +10,13 @@ interface CrashBarrierState {
 export class CrashBarrier extends Component<{ children?: ReactNode }, CrashBarrierState> {
   state: CrashBarrierState = {};
 
-  static getDerivedStateFromError(error: unknown): CrashBarrierState { return { crash: { error } }; }
+  static getDerivedStateFromError(error: unknown): CrashBarrierState {
+    return { crash: { error } };
+  }
 
-  componentDidCatch(error: unknown) { void reportCrash(error, 'react').then(() => this.setState({ isReported: true })); }
+  componentDidCatch(error: unknown) {
+    void reportCrash(error, 'react').then(() => this.setState({ isReported: true }));
+  }
 
   render() {
     const { crash, isReported } = this.state;

@@ -1,16 +1,32 @@
-import { NativeModules } from 'react-native';
 import { startHost } from '@qv/host-simulator/testing';
+import { NativeModules } from 'react-native';
 import { shouldSendEvent } from './event';
 import { initCrashReporting } from './init';
 
-const configuration = { enabled: true, dsn: 'https://key@reports.example/team/42', environment: 'test', uuid: 'phone', tenant: 'at' };
-const hostAnswers = (change: object) => jest.spyOn(NativeModules.NativeCrashReportingConfiguration, 'configuration').mockResolvedValue({ ...configuration, ...change });
+const configuration = {
+  enabled: true,
+  dsn: 'https://key@reports.example/team/42',
+  environment: 'test',
+  uuid: 'phone',
+  tenant: 'at',
+};
+const hostAnswers = (change: object) =>
+  jest
+    .spyOn(NativeModules.NativeCrashReportingConfiguration, 'configuration')
+    .mockResolvedValue({ ...configuration, ...change });
 
 test('an error that nobody handled is reported once, before the app ends', async () => {
   const host = startHost();
   const former = jest.fn();
   let handler: (error: unknown, isFatal?: boolean) => void = former;
-  Object.assign(globalThis, { ErrorUtils: { getGlobalHandler: () => handler, setGlobalHandler: (next: typeof handler) => { handler = next; } } });
+  Object.assign(globalThis, {
+    ErrorUtils: {
+      getGlobalHandler: () => handler,
+      setGlobalHandler: (next: typeof handler) => {
+        handler = next;
+      },
+    },
+  });
 
   hostAnswers({ enabled: false });
   await initCrashReporting();
@@ -24,21 +40,38 @@ test('an error that nobody handled is reported once, before the app ends', async
   const error = new RangeError('no such row');
   handler(error, true);
   expect(former).not.toHaveBeenCalled();
-  await new Promise(resolve => { setTimeout(resolve, 50); });
+  await new Promise(resolve => {
+    setTimeout(resolve, 50);
+  });
   expect(former.mock.calls).toEqual([[error, true]]);
 
-  const requests = host.received.filter(({ module }) => module === 'Network').map(({ args }) => args) as [string, { body: string; authorizationMode: string }][];
-  expect(requests).toEqual([['https://reports.example/team/api/42/envelope/', expect.objectContaining({ authorizationMode: 'none' })]]);
+  const requests = host.received.filter(({ module }) => module === 'Network').map(({ args }) => args) as [
+    string,
+    { body: string; authorizationMode: string },
+  ][];
+  expect(requests).toEqual([
+    ['https://reports.example/team/api/42/envelope/', expect.objectContaining({ authorizationMode: 'none' })],
+  ]);
   const [header, , event] = (requests[0]?.[1].body ?? '').split('\n').map(line => JSON.parse(line));
   expect(header).toEqual({ event_id: expect.stringMatching(/^[0-9a-f]{32}$/), dsn: configuration.dsn });
   expect(event).toMatchObject({
-    event_id: header.event_id, environment: 'test', tags: { user_datadog: 'phone', tenant: 'at' }, user: { id: 'phone' },
+    event_id: header.event_id,
+    environment: 'test',
+    tags: { user_datadog: 'phone', tenant: 'at' },
+    user: { id: 'phone' },
     exception: { values: [{ type: 'RangeError', value: 'no such row', mechanism: { handled: false } }] },
   });
-  expect(event.exception.values[0].stacktrace.frames.at(-1)).toMatchObject({ filename: expect.stringContaining('crash-reports.test.ts'), lineno: expect.any(Number) });
+  expect(event.exception.values[0].stacktrace.frames.at(-1)).toMatchObject({
+    filename: expect.stringContaining('crash-reports.test.ts'),
+    lineno: expect.any(Number),
+  });
 });
 
 test('handled errors are not worth a report', () => {
-  const event = (...handled: (boolean | undefined)[]) => ({ exception: { values: handled.map(handled => ({ type: '', value: '', mechanism: { type: '', handled } })) } });
-  expect([event(true, false), event(true), event(undefined), {}].map(candidate => shouldSendEvent(candidate) === candidate)).toEqual([true, false, false, false]);
+  const event = (...handled: (boolean | undefined)[]) => ({
+    exception: { values: handled.map(handled => ({ type: '', value: '', mechanism: { type: '', handled } })) },
+  });
+  expect(
+    [event(true, false), event(true), event(undefined), {}].map(candidate => shouldSendEvent(candidate) === candidate),
+  ).toEqual([true, false, false, false]);
 });

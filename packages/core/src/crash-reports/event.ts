@@ -28,16 +28,24 @@ const stackLine = /^\s*at (?:(.*?) \()?(?:address at )?(.*):(\d+):(\d+)\)?$/;
 
 /** The calls that led to the error, the outermost first. */
 function readStack(stack = ''): StackFrame[] {
-  return stack.split('\n').flatMap(line => {
-    const [, name = '?', filename = '', row, column] = stackLine.exec(line) ?? [];
-    return row ? [{ function: name, filename, lineno: Number(row), colno: Number(column) }] : [];
-  }).reverse();
+  return stack
+    .split('\n')
+    .flatMap(line => {
+      const [, name = '?', filename = '', row, column] = stackLine.exec(line) ?? [];
+      return row ? [{ function: name, filename, lineno: Number(row), colno: Number(column) }] : [];
+    })
+    .reverse();
 }
 
 export function describeUnhandled(failure: unknown, mechanism: string): CrashedException {
   // A script can throw anything, also what is no error.
   const { name, message, stack } = failure instanceof Error ? failure : new Error(String(failure));
-  return { type: name, value: message, mechanism: { type: mechanism, handled: false }, stacktrace: { frames: readStack(stack) } };
+  return {
+    type: name,
+    value: message,
+    mechanism: { type: mechanism, handled: false },
+    stacktrace: { frames: readStack(stack) },
+  };
 }
 
 /** Only what nobody handled is worth a report. */

@@ -12,6 +12,8 @@ export interface AlertOptions {
 /** Asks the customer to confirm something, in the system's own dialog. */
 export function alert({ title, message, onSubmit, onCancel, onDismiss }: AlertOptions) {
   const submit: AlertButton = { text: getCommonText('alert.submit'), onPress: onSubmit };
-  const cancel: AlertButton[] = onCancel ? [{ text: getCommonText('alert.cancel'), style: 'cancel', onPress: onCancel }] : [];
+  const cancel: AlertButton[] = onCancel
+    ? [{ text: getCommonText('alert.cancel'), style: 'cancel', onPress: onCancel }]
+    : [];
   Alert.alert(title, message, [...cancel, submit], { cancelable: Boolean(onCancel), onDismiss });
 }

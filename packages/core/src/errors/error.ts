@@ -12,7 +12,9 @@ export class ErrorMessagesRegistry {
   static #shared: ErrorMessagesRegistry | undefined;
   customMessages = new Map<string, string>();
 
-  static createInstance() { return new ErrorMessagesRegistry(); }
+  static createInstance() {
+    return new ErrorMessagesRegistry();
+  }
   static getInstance() {
     ErrorMessagesRegistry.#shared ??= ErrorMessagesRegistry.createInstance();
     return ErrorMessagesRegistry.#shared;
@@ -30,7 +32,9 @@ export class ErrorMessagesRegistry {
     return ErrorMessagesRegistry.getInstance().customMessages.get(getErrorString(group, cause));
   }
 
-  static clearAll() { ErrorMessagesRegistry.getInstance().customMessages = new Map(); }
+  static clearAll() {
+    ErrorMessagesRegistry.getInstance().customMessages = new Map();
+  }
 }
 
 /** A failure that the customer gets to see: which feature failed, and why, both as two digits. */
@@ -48,6 +52,10 @@ export class AppError {
     return `${this.getCustomMessage() || this.getDefaultMessage()} (${getErrorString(this.group, this.cause)})`;
   }
 
-  getCustomMessage() { return ErrorMessagesRegistry.getMessage(this.group, this.cause); }
-  getDefaultMessage() { return getSpecificMessage(this.group, this.cause) ?? getGenericMessage(); }
+  getCustomMessage() {
+    return ErrorMessagesRegistry.getMessage(this.group, this.cause);
+  }
+  getDefaultMessage() {
+    return getSpecificMessage(this.group, this.cause) ?? getGenericMessage();
+  }
 }

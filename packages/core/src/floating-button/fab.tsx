@@ -1,6 +1,6 @@
+import { type ColorName, Pressable, theme, useReducedMotion } from '@qv/design-system';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type ColorName, Pressable, theme, useReducedMotion } from '@qv/design-system';
 
 interface FABProps {
   icon?: ComponentType<{ fill: string; color: string; width: number; height: number }>;
@@ -19,7 +19,15 @@ const { palette, typography } = theme;
 
 /** A button that floats over a list, and shrinks to its icon while the customer reads on. */
 export function FAB({
-  icon: Icon, label, isCollapsed = false, accessibilityLabel = label, disabled = false, backgroundColor = 'color2', textColor = 'color5', onPress, style,
+  icon: Icon,
+  label,
+  isCollapsed = false,
+  accessibilityLabel = label,
+  disabled = false,
+  backgroundColor = 'color2',
+  textColor = 'color5',
+  onPress,
+  style,
 }: FABProps) {
   const isMotionReduced = useReducedMotion();
   const [pressed] = useState(() => new Animated.Value(0));
@@ -48,8 +56,13 @@ export function FAB({
       ]}
     >
       <Pressable
-        accessibilityRole="button" accessibilityLabel={accessibilityLabel} disabled={disabled} borderRadius={28}
-        onPress={onPress} onPressIn={springTo(1)} onPressOut={springTo(0)}
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        disabled={disabled}
+        borderRadius={28}
+        onPress={onPress}
+        onPressIn={springTo(1)}
+        onPressOut={springTo(0)}
       >
         <Animated.View style={[styles.content, label ? styles.labelled : styles.round]}>
           {Icon && (
@@ -60,7 +73,15 @@ export function FAB({
           {label && (
             <Animated.Text
               numberOfLines={1}
-              style={[styles.label, { color: palette[textColor].hex, marginEnd: between(0, 8), opacity: between(0, 1), maxWidth: between(0, 500) }]}
+              style={[
+                styles.label,
+                {
+                  color: palette[textColor].hex,
+                  marginEnd: between(0, 8),
+                  opacity: between(0, 1),
+                  maxWidth: between(0, 500),
+                },
+              ]}
             >
               {label}
             </Animated.Text>

@@ -23,7 +23,11 @@ interface HintScreenViewProps {
   benefits?: readonly string[];
   onButtonClick?: () => void;
 }
-interface QvImageViewProps extends Pick<ImageProps, 'style' | 'accessible' | 'accessibilityLabel' | 'resizeMethod' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'> {
+interface QvImageViewProps
+  extends Pick<
+    ImageProps,
+    'style' | 'accessible' | 'accessibilityLabel' | 'resizeMethod' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'
+  > {
   uri?: string;
 }
 interface FilterBarButtonProps {
@@ -41,11 +45,24 @@ const NativeFilterBarButton = requireNativeComponent<FilterBarButtonProps>('Filt
 const doNothing = () => {};
 
 /** A picture, texts and a button that fill a screen which has nothing else to show. */
-export function HintScreenView({ style = styles.fill, image = null, title = '', descriptionText = null, buttonText = null, onButtonClick = doNothing, benefits }: HintScreenViewProps) {
+export function HintScreenView({
+  style = styles.fill,
+  image = null,
+  title = '',
+  descriptionText = null,
+  buttonText = null,
+  onButtonClick = doNothing,
+  benefits,
+}: HintScreenViewProps) {
   return (
     <NativeHintScreen
-      style={style} image={image} title={title} descriptionText={descriptionText} buttonText={buttonText}
-      onButtonClick={onButtonClick} {...(benefits && { benefits })}
+      style={style}
+      image={image}
+      title={title}
+      descriptionText={descriptionText}
+      buttonText={buttonText}
+      onButtonClick={onButtonClick}
+      {...(benefits && { benefits })}
     />
   );
 }
@@ -57,8 +74,20 @@ export function QvImageView({ uri, ...image }: QvImageViewProps) {
 }
 
 /** Opens the filters or the order of a list of results. */
-export function FilterBarButton({ isActive = false, onButtonClick = doNothing, accessibilityLabel = '', ...view }: FilterBarButtonProps) {
-  return <NativeFilterBarButton {...view} isActive={isActive} onButtonClick={onButtonClick} accessibilityLabel={accessibilityLabel} />;
+export function FilterBarButton({
+  isActive = false,
+  onButtonClick = doNothing,
+  accessibilityLabel = '',
+  ...view
+}: FilterBarButtonProps) {
+  return (
+    <NativeFilterBarButton
+      {...view}
+      isActive={isActive}
+      onButtonClick={onButtonClick}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -156,11 +156,25 @@ export interface CustomerEngagementModule {
 export interface EventTrackerModule {
   trackAlertView(group: string, cause: string): void;
   trackCartEvent(
-    action: string, productId: string, productName: string, productQuantity: unknown, productPrice: unknown,
-    productManufacturer: string, sku: string, cartId: string, cartName: string, cartType: string,
+    action: string,
+    productId: string,
+    productName: string,
+    productQuantity: unknown,
+    productPrice: unknown,
+    productManufacturer: string,
+    sku: string,
+    cartId: string,
+    cartName: string,
+    cartType: string,
   ): void;
   trackPageMetaInfo(type: string, gtin: string, third: string | null, fourth?: unknown): void;
-  trackUserAction(type: string, optionEnabled: string | null, gtin?: string | null, keyword?: string | null, useForPersonalization?: boolean): void;
+  trackUserAction(
+    type: string,
+    optionEnabled: string | null,
+    gtin?: string | null,
+    keyword?: string | null,
+    useForPersonalization?: boolean,
+  ): void;
   trackAbTest(key: string, value: string): void;
   trackSystemAction(type: string, gtin?: string | null, keyword?: string | null, useForPersonalization?: boolean): void;
   trackSeenEvent(type: string, gtins: readonly string[], keyword?: string | null): void;

@@ -2,7 +2,11 @@ import type { AuthorizationModeValue, HostRequest, HostResponseEnvelope, QueryVa
 import { hostModules } from '../host/modules';
 
 /** Whether the host sends the customer's access token: never, when somebody is logged in, or always. */
-export const AuthorizationMode = Object.freeze({ none: 'none', conditional: 'conditional', enforce: 'enforce' } as const);
+export const AuthorizationMode = Object.freeze({
+  none: 'none',
+  conditional: 'conditional',
+  enforce: 'enforce',
+} as const);
 
 export interface RequestOptions {
   method?: string;
@@ -23,11 +27,19 @@ export class HostResponse {
     this.#body = body;
   }
 
-  get ok() { return this.status >= 200 && this.status <= 299; }
-  async text() { return this.#body; }
+  get ok() {
+    return this.status >= 200 && this.status <= 299;
+  }
+  async text() {
+    return this.#body;
+  }
   // biome-ignore lint/suspicious/noExplicitAny: the same type as the platform's own; readers narrow it at the border
-  async json(): Promise<any> { return JSON.parse(this.#body); }
-  clone() { return new HostResponse(this.status, this.#body); }
+  async json(): Promise<any> {
+    return JSON.parse(this.#body);
+  }
+  clone() {
+    return new HostResponse(this.status, this.#body);
+  }
 }
 
 const operations = { get: 'get', post: 'post', put: 'put', delete: 'delete' } as const;
@@ -55,12 +67,14 @@ export async function fetch(url: string, options: RequestOptions = {}): Promise<
 export const safeFetch = (url: string, options?: RequestOptions) => fetch(url, options);
 
 /** The status of a failed call, or the host's own code for one that never reached the service. */
-export const getFailureCode = (failure: unknown) => (failure as { code?: string | number } | null | undefined)?.code?.toString();
+export const getFailureCode = (failure: unknown) =>
+  (failure as { code?: string | number } | null | undefined)?.code?.toString();
 
 /** What a service answers. An error status fails like a call that the host refuses: with the status as `code`. */
 export async function loadJson(url: string, options?: RequestOptions): Promise<unknown> {
   const response = await fetch(url, options);
-  if (!response.ok) throw Object.assign(new Error(`${url} answered ${response.status}`), { code: String(response.status) });
+  if (!response.ok)
+    throw Object.assign(new Error(`${url} answered ${response.status}`), { code: String(response.status) });
   return response.json();
 }
 

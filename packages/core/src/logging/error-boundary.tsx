@@ -22,18 +22,25 @@ interface ErrorBoundaryState {
 
 const defaultContext: ErrorContext = { 'qv-costcenter': 1023313308, scope: 'meinqvapp', team: 'brant' };
 
-function logFailure({ error, componentStack }: NonNullable<ErrorBoundaryState['failure']>, errorContext = defaultContext) {
+function logFailure(
+  { error, componentStack }: NonNullable<ErrorBoundaryState['failure']>,
+  errorContext = defaultContext,
+) {
   const { team, 'qv-costcenter': costCenter, scope, ...further } = errorContext;
   // A script can throw anything, also what is no error.
   const { name, message } = error instanceof Error ? error : new Error(String(error));
-  createLogger(team, costCenter?.toString()).error(message, 'errorBoundary', { attributes: { name, componentStack, errorScope: scope, ...further } });
+  createLogger(team, costCenter?.toString()).error(message, 'errorBoundary', {
+    attributes: { name, componentStack, errorScope: scope, ...further },
+  });
 }
 
 /** Keeps a part of a screen that fails while it is drawn from taking the rest with it. */
 export class ErrorBoundary extends PureComponent<ErrorBoundaryProps, ErrorBoundaryState> {
   state: ErrorBoundaryState = { hasFailed: false };
 
-  static getDerivedStateFromError(): ErrorBoundaryState { return { hasFailed: true }; }
+  static getDerivedStateFromError(): ErrorBoundaryState {
+    return { hasFailed: true };
+  }
 
   componentDidCatch(error: Error, info: ErrorInfo) {
     const componentStack = info.componentStack ?? '';
@@ -49,5 +56,7 @@ export class ErrorBoundary extends PureComponent<ErrorBoundaryProps, ErrorBounda
     if (this.state.failure) logFailure(this.state.failure, this.props.errorContext);
   }
 
-  render() { return this.state.hasFailed ? this.props.fallback ?? null : this.props.children; }
+  render() {
+    return this.state.hasFailed ? (this.props.fallback ?? null) : this.props.children;
+  }
 }

@@ -1,6 +1,6 @@
+import { startHost } from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { startHost } from '@qv/host-simulator/testing';
 import { ErrorBoundary } from './error-boundary';
 import { createLogger } from './logger';
 
@@ -18,17 +18,35 @@ test('a log line names its owner, and leaves out what the host fills in itself',
   ]);
 });
 
-function Broken(): never { throw new TypeError('no price'); }
+function Broken(): never {
+  throw new TypeError('no price');
+}
 
 test('a part that fails shows its fallback, leaves the rest standing, and tells its owner once', () => {
   const host = startHost();
   jest.spyOn(console, 'error').mockImplementation();
-  const onError = jest.fn(() => { throw new Error('this one as well'); });
+  const onError = jest.fn(() => {
+    throw new Error('this one as well');
+  });
   const context = { team: 'brant', 'qv-costcenter': 7, scope: 'purchasehistory', service: 'ebon' };
-  render(<><Text>Total</Text><ErrorBoundary fallback={<Text>Sorry</Text>} errorContext={context} onError={onError}><Broken /></ErrorBoundary></>);
+  render(
+    <>
+      <Text>Total</Text>
+      <ErrorBoundary fallback={<Text>Sorry</Text>} errorContext={context} onError={onError}>
+        <Broken />
+      </ErrorBoundary>
+    </>,
+  );
   expect(screen.getByText('Total')).toBeOnTheScreen();
   expect(screen.getByText('Sorry')).toBeOnTheScreen();
   expect(onError).toHaveBeenCalledWith(expect.any(TypeError), expect.stringContaining('Broken'));
-  const attributes = { name: 'TypeError', componentStack: expect.stringContaining('Broken'), errorScope: 'purchasehistory', service: 'ebon' };
-  expect(host.calls('Logger', 'error')).toEqual([['no price', 'errorBoundary', { team: 'brant', 'qv-costcenter': '7', attributes }]]);
+  const attributes = {
+    name: 'TypeError',
+    componentStack: expect.stringContaining('Broken'),
+    errorScope: 'purchasehistory',
+    service: 'ebon',
+  };
+  expect(host.calls('Logger', 'error')).toEqual([
+    ['no price', 'errorBoundary', { team: 'brant', 'qv-costcenter': '7', attributes }],
+  ]);
 });

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { onHostEvent } from '../host/modules';
 import { Login } from '../host/offered-modules';
 
-export const getLoginState = () => new Promise<boolean>(resolve => { Login.isLoggedIn(resolve); });
+export const getLoginState = () =>
+  new Promise<boolean>(resolve => {
+    Login.isLoggedIn(resolve);
+  });
 
 const startLogin = () => Login.startLogin();
 
@@ -10,7 +13,9 @@ const startLogin = () => Login.startLogin();
 export function useLogin(): [isLoggedIn: boolean | undefined, startLogin: () => void] {
   const [isLoggedIn, setIsLoggedIn] = useState<boolean>();
   // Without dependencies: each drawing asks again, so that a missed event can't leave a wrong state.
-  useEffect(() => { Login.isLoggedIn(setIsLoggedIn); });
+  useEffect(() => {
+    Login.isLoggedIn(setIsLoggedIn);
+  });
   useEffect(() => onHostEvent('Login', 'EventLogin', () => setIsLoggedIn(true)), []);
   useEffect(() => onHostEvent('Login', 'EventLogout', () => setIsLoggedIn(false)), []);
   return [isLoggedIn, startLogin];

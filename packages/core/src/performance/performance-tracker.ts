@@ -53,7 +53,10 @@ export class PerformanceTracker {
 
   doDatadogLog(trackingTime: number) {
     this.logger.info(`${this.type} - ${this.name} took ${trackingTime} ms`, 'performanceTracker', {
-      performance_type: this.type, performance_name: this.name, trackingTime, archive_only: true,
+      performance_type: this.type,
+      performance_name: this.name,
+      trackingTime,
+      archive_only: true,
     });
   }
 }

@@ -16,7 +16,14 @@ test('only the last finish of a burst counts, with the time at which it came', (
   expect(host.received).toEqual([]);
   jest.runAllTimers();
   tracker.finishTracking();
-  const attributes = { performance_type: 'overall', performance_name: 'ColdStart', trackingTime: 3000, archive_only: true };
-  expect(host.calls('Logger', 'info')).toEqual([['overall - ColdStart took 3000 ms', 'performanceTracker', expect.objectContaining(attributes)]]);
+  const attributes = {
+    performance_type: 'overall',
+    performance_name: 'ColdStart',
+    trackingTime: 3000,
+    archive_only: true,
+  };
+  expect(host.calls('Logger', 'info')).toEqual([
+    ['overall - ColdStart took 3000 ms', 'performanceTracker', expect.objectContaining(attributes)],
+  ]);
   expect(host.calls('Logger', 'startpageFullyDrawn')).toEqual([[start + 3000]]);
 });

@@ -10,7 +10,9 @@ async function open(wob: string | number) {
   const ucControllerId = await Usercentrics.controllerId();
   const appLogin = await getLoginState();
   const tenant = getGlobalConfig().localeCountry.toLowerCase();
-  const query = Object.entries({ wob, tenant, ucControllerId, appLogin }).map(([name, value]) => `&${name}=${encodeURIComponent(value)}`);
+  const query = Object.entries({ wob, tenant, ucControllerId, appLogin }).map(
+    ([name, value]) => `&${name}=${encodeURIComponent(value)}`,
+  );
   // The registered address carries a query already.
   RaZavoDuridid.openUnauthenticated(UrlProvider.readUrl('product-rating') + query.join(''), title);
   TrackingApi.trackUserAction({ type: 'product_ratings', useForPersonalization: true });

@@ -5,7 +5,11 @@ import { type ReducerStore, StoreContext } from './store';
 type Nothing = Record<never, never>;
 
 /** Binds a component to the store around it: what the two functions answer becomes properties of the component. */
-export function connect<FromState extends object = Nothing, FromDispatch extends object = Nothing, Own extends object = Nothing>(
+export function connect<
+  FromState extends object = Nothing,
+  FromDispatch extends object = Nothing,
+  Own extends object = Nothing,
+>(
   mapState?: ((state: State, own: Own) => FromState | undefined) | null,
   mapDispatch?: ((dispatch: ReducerStore['dispatch']) => FromDispatch) | null,
 ) {

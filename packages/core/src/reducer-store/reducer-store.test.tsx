@@ -12,7 +12,9 @@ test('a store takes in reducers that come later, and refuses a second one of the
   registerReducer({ name: 'late', reducer: counter });
   store.dispatch({ type: 'more' });
   expect(store.getState()).toEqual({ initialReducer: {}, late: 1 });
-  expect(() => registerReducer({ name: 'late', reducer: counter })).toThrow("Reducer with same name 'late' already exists");
+  expect(() => registerReducer({ name: 'late', reducer: counter })).toThrow(
+    "Reducer with same name 'late' already exists",
+  );
   store.resetState();
   expect(store.getState()).toBeUndefined();
   store.dispatch({ type: 'anything' });
@@ -25,7 +27,14 @@ test('a bound component shows the state around it, and changes it', async () => 
     ({ shown = 'nothing' }) => ({ count: shown }),
     dispatch => ({ countOn: () => dispatch({ type: 'more' }) }),
   )(({ count, countOn }: { count: number | string; countOn: () => void }) => <Text onPress={countOn}>{count}</Text>);
-  render(<><StoreProvider store={createStore()}><Counter /></StoreProvider><Counter /></>);
+  render(
+    <>
+      <StoreProvider store={createStore()}>
+        <Counter />
+      </StoreProvider>
+      <Counter />
+    </>,
+  );
   await userEvent.press(screen.getByText('0'));
   expect(screen.getByText('1')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('nothing'));

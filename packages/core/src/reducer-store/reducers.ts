@@ -25,5 +25,6 @@ export const getReducers = () => reducers;
 /** One reducer that gives each named slice to its own. */
 export function combineReducers(named: Record<string, unknown>): Reducer<State> {
   const kept = Object.entries(named).filter((entry): entry is [string, Reducer] => typeof entry[1] === 'function');
-  return (state = {}, action) => Object.fromEntries(kept.map(([name, reducer]) => [name, reducer(state[name], action)]));
+  return (state = {}, action) =>
+    Object.fromEntries(kept.map(([name, reducer]) => [name, reducer(state[name], action)]));
 }

@@ -29,9 +29,13 @@ export function createStore(initialState?: State): ReducerStore {
       listeners.tell(next);
     },
     subscribe: listeners.add,
-    resetState() { state = undefined; },
+    resetState() {
+      state = undefined;
+    },
     // A new record: views still draw the old one until the next dispatch.
-    resetStateFor(names) { state = state && Object.fromEntries(Object.entries(state).filter(([name]) => !names.includes(name))); },
+    resetStateFor(names) {
+      state = state && Object.fromEntries(Object.entries(state).filter(([name]) => !names.includes(name)));
+    },
   };
   store.dispatch({ type: 'init' });
   return store;
@@ -39,10 +43,18 @@ export function createStore(initialState?: State): ReducerStore {
 
 let globalStore: ReducerStore | undefined;
 
-export function initStore() { globalStore = createStore(); }
+export function initStore() {
+  globalStore = createStore();
+}
 export const getStore = () => globalStore;
 
-const emptyStore: ReducerStore = { getState: () => ({}), dispatch() {}, subscribe: () => () => {}, resetState() {}, resetStateFor() {} };
+const emptyStore: ReducerStore = {
+  getState: () => ({}),
+  dispatch() {},
+  subscribe: () => () => {},
+  resetState() {},
+  resetStateFor() {},
+};
 
 export const StoreContext = createContext(emptyStore);
 

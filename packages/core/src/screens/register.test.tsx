@@ -1,16 +1,28 @@
+import { startHost } from '@qv/host-simulator/testing';
+import { screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { screen } from '@testing-library/react-native';
-import { startHost } from '@qv/host-simulator/testing';
 import { registerComponent, setWrapperComponentProvider } from './register';
 import { useLifecycle } from './screen-context';
 
-const Details = ({ couponId, isLoggedIn, customerId = 'nobody' }: { couponId: number; isLoggedIn: boolean; customerId?: string }) =>
-  <Text>{`coupon ${couponId} of ${customerId} ${isLoggedIn}`}</Text>;
+const Details = ({
+  couponId,
+  isLoggedIn,
+  customerId = 'nobody',
+}: {
+  couponId: number;
+  isLoggedIn: boolean;
+  customerId?: string;
+}) => <Text>{`coupon ${couponId} of ${customerId} ${isLoggedIn}`}</Text>;
 
 test('a screen gets its payload inside the common frame, but a link cannot decide who is logged in', async () => {
   registerComponent('Details', Details);
-  setWrapperComponentProvider(() => ({ children }: { children: ReactNode }) => <><Text>frame</Text>{children}</>);
+  setWrapperComponentProvider(() => ({ children }: { children: ReactNode }) => (
+    <>
+      <Text>frame</Text>
+      {children}
+    </>
+  ));
   startHost().show('Details', { couponId: 7, isLoggedIn: true, customerId: '100001' });
   expect(await screen.findByText('coupon 7 of nobody false')).toBeTruthy();
   expect(screen.getByText('frame')).toBeTruthy();

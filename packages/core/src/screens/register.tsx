@@ -19,16 +19,29 @@ export function setWrapperComponentProvider(provider: () => Wrapper) {
 
 let opened = 0;
 
-function Root({ screenKey, content: Content, host }: { screenKey: string; content: AnyScreen; host: HostLaunchProperties }) {
+function Root({
+  screenKey,
+  content: Content,
+  host,
+}: {
+  screenKey: string;
+  content: AnyScreen;
+  host: HostLaunchProperties;
+}) {
   const { isVisible = true } = host;
-  const [tag] = useState(() => { opened += 1; return `${screenKey}-${opened}`; });
+  const [tag] = useState(() => {
+    opened += 1;
+    return `${screenKey}-${opened}`;
+  });
   const screen = useMemo(() => ({ tag, isVisible }), [tag, isVisible]);
   const Wrapper = wrapperProvider?.() ?? Fragment;
   return (
     <CrashBarrier>
       <ScreenContext.Provider value={screen}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <Wrapper><Content {...host} /></Wrapper>
+          <Wrapper>
+            <Content {...host} />
+          </Wrapper>
         </SafeAreaProvider>
       </ScreenContext.Provider>
     </CrashBarrier>
@@ -43,9 +56,21 @@ export function registerRoot(screenKey: string, content: AnyScreen) {
 }
 
 // The host leaves out what it doesn't know.
-const nobody = { isLoggedIn: undefined, customerId: undefined, paybackAccountId: undefined } satisfies HostLaunchProperties;
+const nobody = {
+  isLoggedIn: undefined,
+  customerId: undefined,
+  paybackAccountId: undefined,
+} satisfies HostLaunchProperties;
 
-function Launched({ content: Content, launchParameters, host }: { content: AnyScreen; launchParameters?: string; host: HostLaunchProperties }) {
+function Launched({
+  content: Content,
+  launchParameters,
+  host,
+}: {
+  content: AnyScreen;
+  launchParameters?: string;
+  host: HostLaunchProperties;
+}) {
   const payload = useMemo(() => readLaunchPayload(launchParameters), [launchParameters]);
   // The host's own fields come last: a link must not decide who is logged in.
   return <Content {...payload} {...nobody} {...host} />;
@@ -53,5 +78,7 @@ function Launched({ content: Content, launchParameters, host }: { content: AnySc
 
 /** Registers a screen that gets the fields of its launch payload as properties. */
 export function registerComponent(screenKey: string, content: AnyScreen) {
-  registerRoot(screenKey, ({ launchParameters, ...host }: HostLaunchProperties) => <Launched content={content} launchParameters={launchParameters} host={host} />);
+  registerRoot(screenKey, ({ launchParameters, ...host }: HostLaunchProperties) => (
+    <Launched content={content} launchParameters={launchParameters} host={host} />
+  ));
 }

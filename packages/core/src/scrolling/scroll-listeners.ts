@@ -19,10 +19,16 @@ export const ScrollListenerRegistryContext = createContext<ScrollListenerRegistr
 function createScrollListenerRegistry(throttleMs: number): ScrollListenerRegistry {
   const throttle = new Throttle();
   let listeners: readonly ScrollListener[] = [];
-  const notify = () => { for (const { onScroll } of listeners) onScroll(); };
+  const notify = () => {
+    for (const { onScroll } of listeners) onScroll();
+  };
   return {
-    registerScrollListener(listener) { listeners = [...listeners, listener]; },
-    deregisterScrollListener(id) { listeners = listeners.filter(listener => listener.id !== id); },
+    registerScrollListener(listener) {
+      listeners = [...listeners, listener];
+    },
+    deregisterScrollListener(id) {
+      listeners = listeners.filter(listener => listener.id !== id);
+    },
     notifyScrollListeners: () => throttle.exec(notify, throttleMs),
   };
 }

@@ -30,11 +30,29 @@ export function createLoader<T>({ load, onResult, onError }: LoaderOptions<T>): 
     endSubscription ??= subscribeSession(start);
     const wanted = () => run === newest && stillTheirs();
     // A loader that throws before it answers fails like one that answers with a failure.
-    new Promise<T>(resolve => { resolve(load()); }).then(
-      result => { if (wanted()) { settle(); onResult(result); } },
-      error => { if (wanted()) { settle(); onError?.(error); } },
+    new Promise<T>(resolve => {
+      resolve(load());
+    }).then(
+      result => {
+        if (wanted()) {
+          settle();
+          onResult(result);
+        }
+      },
+      error => {
+        if (wanted()) {
+          settle();
+          onError?.(error);
+        }
+      },
     );
   };
 
-  return { start, stop: () => { newest += 1; settle(); } };
+  return {
+    start,
+    stop: () => {
+      newest += 1;
+      settle();
+    },
+  };
 }

@@ -1,6 +1,6 @@
-import { Text } from 'react-native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { customers, startHost } from '@qv/host-simulator/testing';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { startCore } from '../start';
 import { createLoader } from './loader';
 import { useLoad } from './use-load';
@@ -10,7 +10,13 @@ beforeAll(startCore);
 /** Answers that the test gives by hand, in the order of the questions. */
 function createQuestions() {
   const answers: ((text: string) => void)[] = [];
-  return { answers, ask: () => new Promise<string>(resolve => { answers.push(resolve); }) };
+  return {
+    answers,
+    ask: () =>
+      new Promise<string>(resolve => {
+        answers.push(resolve);
+      }),
+  };
 }
 
 test("a load that a logout overtakes starts again, and the former customer's answer is dropped", async () => {
@@ -33,7 +39,7 @@ function Orders({ load, year = 2025 }: { load: () => Promise<string>; year?: num
   return <Text onPress={reload}>{`${data} ${loading}`}</Text>;
 }
 
-test("a view forgets at once what belongs to another customer or question, but keeps the page while it reloads", async () => {
+test('a view forgets at once what belongs to another customer or question, but keeps the page while it reloads', async () => {
   const host = startHost({ customer: customers.anna });
   const { answers, ask } = createQuestions();
   const { rerender } = render(<Orders load={ask} />);

@@ -8,7 +8,10 @@ let country = '';
 const listeners = createListeners();
 
 export function startSession() {
-  const customerChanged = () => { customer += 1; listeners.tell(); };
+  const customerChanged = () => {
+    customer += 1;
+    listeners.tell();
+  };
   onHostEvent('Login', 'EventLogin', customerChanged);
   onHostEvent('Login', 'EventLogout', customerChanged);
   country = getGlobalConfig().localeCountry;

@@ -14,16 +14,27 @@ export function useLoad<T>(load: () => Promise<T>, dependencies: DependencyList)
   const [attempt, setAttempt] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what its load depends on
   const question = useMemo(() => ({}), [session, ...dependencies]);
-  const [answer, setAnswer] = useState<{ question?: object; data?: T; error?: unknown; loading: boolean }>({ loading: true });
+  const [answer, setAnswer] = useState<{ question?: object; data?: T; error?: unknown; loading: boolean }>({
+    loading: true,
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a load that is a new function asks the same question
   useEffect(() => {
     let isWanted = true;
     const stillTheirs = rememberSession();
-    const write = (result: { data?: T; error?: unknown }) => { if (isWanted && stillTheirs()) setAnswer({ ...result, question, loading: false }); };
+    const write = (result: { data?: T; error?: unknown }) => {
+      if (isWanted && stillTheirs()) setAnswer({ ...result, question, loading: false });
+    };
     setAnswer(({ question: former, data }) => ({ question: former, data, loading: true }));
-    new Promise<T>(resolve => { resolve(load()); }).then(data => write({ data }), error => write({ error }));
-    return () => { isWanted = false; };
+    new Promise<T>(resolve => {
+      resolve(load());
+    }).then(
+      data => write({ data }),
+      error => write({ error }),
+    );
+    return () => {
+      isWanted = false;
+    };
   }, [question, attempt]);
 
   const reload = useCallback(() => setAttempt(count => count + 1), []);

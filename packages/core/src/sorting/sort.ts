@@ -20,4 +20,5 @@ export function sort<T>(list: T[] | null | undefined, { key, direction }: SortOp
 }
 
 /** Orders amounts, given as numbers or as texts that hold numbers. */
-export const byDecimalValues = (first: number | string, second: number | string) => compare(Number(first), Number(second));
+export const byDecimalValues = (first: number | string, second: number | string) =>
+  compare(Number(first), Number(second));

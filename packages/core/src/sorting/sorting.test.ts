@@ -2,7 +2,11 @@ import { isEmpty } from './is-empty';
 import { byDecimalValues, sort } from './sort';
 
 test('a list is sorted in place, by a field or by its items, equal ones in their order', () => {
-  const list = [{ name: 'b', price: 2 }, { name: 'a', price: 2 }, { name: 'c', price: 10 }];
+  const list = [
+    { name: 'b', price: 2 },
+    { name: 'a', price: 2 },
+    { name: 'c', price: 10 },
+  ];
   const names = () => list.map(({ name }) => name).join('');
   expect([sort(list, { key: 'price', direction: 'desc' }), names()]).toEqual([list, 'cba']);
   sort(list, { key: 'name', direction: 'DESC' });
@@ -13,6 +17,14 @@ test('a list is sorted in place, by a field or by its items, equal ones in their
 });
 
 test.each([
-  [undefined, true], ['', true], [[], true], [{}, true], [0, true], [5, true], [true, true],
-  ['a', false], [[undefined], false], [{ field: undefined }, false],
+  [undefined, true],
+  ['', true],
+  [[], true],
+  [{}, true],
+  [0, true],
+  [5, true],
+  [true, true],
+  ['a', false],
+  [[undefined], false],
+  [{ field: undefined }, false],
 ])('%j is empty: %s', (value, expected) => expect(isEmpty(value)).toBe(expected));

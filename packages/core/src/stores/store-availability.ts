@@ -8,12 +8,15 @@ export interface AvailabilityItem {
 }
 
 /** The items as the host takes them, such as "123:2,456:1". */
-export const stringifyItems = (items: readonly AvailabilityItem[]) => items.map(({ wob, quantity }) => `${wob}:${quantity}`).join();
+export const stringifyItems = (items: readonly AvailabilityItem[]) =>
+  items.map(({ wob, quantity }) => `${wob}:${quantity}`).join();
 
 /** The host's maps of the stores that have an article, or everything on a list. */
 export const StoreAvailability = {
-  openStoreAvailability: (wob: string, callback?: Callback<unknown>) => StoreFinder.openStoreAvailability(wob, callback),
-  openSummaryMap: (items: readonly AvailabilityItem[], callback?: Callback<unknown>) => StoreFinder.openSummaryMap(stringifyItems(items), callback),
+  openStoreAvailability: (wob: string, callback?: Callback<unknown>) =>
+    StoreFinder.openStoreAvailability(wob, callback),
+  openSummaryMap: (items: readonly AvailabilityItem[], callback?: Callback<unknown>) =>
+    StoreFinder.openSummaryMap(stringifyItems(items), callback),
   stringifyItems,
 };
 

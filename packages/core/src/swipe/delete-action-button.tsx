@@ -1,6 +1,6 @@
+import { CrossIcon, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { CrossIcon, Text, theme } from '@qv/design-system';
 import { getCommonText } from '../texts/common';
 import type { Offset } from './swipeable-item';
 
@@ -14,12 +14,23 @@ interface SwipeActionButtonProps {
   testID?: string;
 }
 
-function SwipeActionButton({ trans, onPress, width, bgColor, accessibilityLabel, children, testID }: SwipeActionButtonProps) {
+function SwipeActionButton({
+  trans,
+  onPress,
+  width,
+  bgColor,
+  accessibilityLabel,
+  children,
+  testID,
+}: SwipeActionButtonProps) {
   return (
     <View style={{ width }}>
       <Animated.View style={[styles.fill, { transform: [{ translateX: trans }] }]}>
         <Pressable
-          testID={testID} accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={onPress}
+          testID={testID}
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          onPress={onPress}
           style={[styles.fill, styles.content, { backgroundColor: bgColor }]}
         >
           {children}
@@ -42,11 +53,19 @@ export function DeleteActionButton({ showText = true, trans, deleteCloseHandler,
   const { color5, color8 } = theme.palette;
   return (
     <SwipeActionButton
-      testID="delete-action-button-testid" accessibilityLabel={text.replace(/\s+/g, ' ')}
-      trans={trans} width={width} bgColor={color8.hex} onPress={deleteCloseHandler}
+      testID="delete-action-button-testid"
+      accessibilityLabel={text.replace(/\s+/g, ' ')}
+      trans={trans}
+      width={width}
+      bgColor={color8.hex}
+      onPress={deleteCloseHandler}
     >
       <CrossIcon width={40} height={40} color={color5.hex} />
-      {showText && <Text accessible={false} size="s" weight="medium" color="color5" style={styles.text}>{text}</Text>}
+      {showText && (
+        <Text accessible={false} size="s" weight="medium" color="color5" style={styles.text}>
+          {text}
+        </Text>
+      )}
     </SwipeActionButton>
   );
 }

@@ -11,8 +11,23 @@ function drag(distance: number) {
   const at = (x: number, time: number) => ({
     nativeEvent: {},
     touchHistory: {
-      numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp: time,
-      touchBank: [{ touchActive: true, startPageX: 0, startPageY: 0, startTimeStamp: 0, previousPageX: 0, previousPageY: 0, previousTimeStamp: 0, currentPageX: x, currentPageY: 0, currentTimeStamp: time }],
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [
+        {
+          touchActive: true,
+          startPageX: 0,
+          startPageY: 0,
+          startTimeStamp: 0,
+          previousPageX: 0,
+          previousPageY: 0,
+          previousTimeStamp: 0,
+          currentPageX: x,
+          currentPageY: 0,
+          currentTimeStamp: time,
+        },
+      ],
     },
   });
   act(() => {
@@ -27,9 +42,13 @@ test('a row opens when it is pulled far enough, removes its item, and closes whe
   const calls: string[] = [];
   const row = (deleteButtonVisible?: boolean) => (
     <SwipeToDelete
-      testID="row" deleteButtonVisible={deleteButtonVisible} itemToDelete="soap"
-      onSwipeOpen={() => calls.push('open')} onSwipeClose={() => calls.push('close')}
-      onBeforeDelete={() => calls.push('before')} onDelete={item => calls.push(`delete ${item}`)}
+      testID="row"
+      deleteButtonVisible={deleteButtonVisible}
+      itemToDelete="soap"
+      onSwipeOpen={() => calls.push('open')}
+      onSwipeClose={() => calls.push('close')}
+      onBeforeDelete={() => calls.push('before')}
+      onDelete={item => calls.push(`delete ${item}`)}
     >
       <Text>Soap</Text>
     </SwipeToDelete>

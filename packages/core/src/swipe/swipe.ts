@@ -18,7 +18,12 @@ export function createSwipe({ width, isMotionReduced, onChange }: SwipeOptions) 
   const settle = (toOpen: boolean) => {
     const hasChanged = toOpen !== isOpen;
     isOpen = toOpen;
-    Animated.timing(offset, { toValue: restingPlace(), duration: isMotionReduced() ? 0 : 150, easing: Easing.out(Easing.ease), useNativeDriver: true }).start();
+    Animated.timing(offset, {
+      toValue: restingPlace(),
+      duration: isMotionReduced() ? 0 : 150,
+      easing: Easing.out(Easing.ease),
+      useNativeDriver: true,
+    }).start();
     if (hasChanged) onChange(isOpen);
   };
 

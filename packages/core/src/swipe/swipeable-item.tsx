@@ -1,6 +1,6 @@
+import { useReducedMotion } from '@qv/design-system';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@qv/design-system';
 import { createSwipe } from './swipe';
 
 export type Offset = Animated.AnimatedInterpolation<number>;
@@ -18,22 +18,36 @@ export interface SwipeableItemProps {
 }
 
 /** A row of a list that uncovers an action when it is pulled to the left. */
-export function SwipeableItem({ children, actionWidth, renderAction, isActionVisible, onSwipeOpen, onSwipeClose, testID }: SwipeableItemProps) {
+export function SwipeableItem({
+  children,
+  actionWidth,
+  renderAction,
+  isActionVisible,
+  onSwipeOpen,
+  onSwipeClose,
+  testID,
+}: SwipeableItemProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isMotionReduced = useReducedMotion();
   const latest = useRef({ isMotionReduced, onSwipeOpen, onSwipeClose });
-  useEffect(() => { latest.current = { isMotionReduced, onSwipeOpen, onSwipeClose }; });
+  useEffect(() => {
+    latest.current = { isMotionReduced, onSwipeOpen, onSwipeClose };
+  });
 
-  const [{ offset, panHandlers, close }] = useState(() => createSwipe({
-    width: actionWidth,
-    isMotionReduced: () => latest.current.isMotionReduced,
-    onChange(opened) {
-      setIsOpen(opened);
-      if (opened) latest.current.onSwipeOpen?.();
-      else latest.current.onSwipeClose?.();
-    },
-  }));
-  useEffect(() => { if (isActionVisible === false) close(); }, [isActionVisible, close]);
+  const [{ offset, panHandlers, close }] = useState(() =>
+    createSwipe({
+      width: actionWidth,
+      isMotionReduced: () => latest.current.isMotionReduced,
+      onChange(opened) {
+        setIsOpen(opened);
+        if (opened) latest.current.onSwipeOpen?.();
+        else latest.current.onSwipeClose?.();
+      },
+    }),
+  );
+  useEffect(() => {
+    if (isActionVisible === false) close();
+  }, [isActionVisible, close]);
 
   return (
     <View testID={testID} style={styles.row} {...panHandlers}>

@@ -1,5 +1,5 @@
-import { Platform, StyleSheet, Text, View } from 'react-native';
 import { Pressable, theme } from '@qv/design-system';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { createRippleConfig } from '../touchables/ripple';
 
 const pressableColors = { default: '#E9E9E9', active: '#7F93BB' };
@@ -17,7 +17,11 @@ function Tab({ label, onPress, isActive, isFirst, isLast, testID }: TabProps) {
   const look = Platform.OS === 'ios' ? segments : underlined;
   return (
     <Pressable
-      testID={testID} accessibilityRole="button" accessibilityState={{ selected: isActive }} onPress={onPress} hitSlop={{ top: 8, bottom: 8 }}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityState={{ selected: isActive }}
+      onPress={onPress}
+      hitSlop={{ top: 8, bottom: 8 }}
       android_ripple={createRippleConfig(isActive ? pressableColors.active : pressableColors.default, false, true)}
       style={[look.tab, isActive && look.activeTab, isFirst && look.firstTab, isLast && look.lastTab]}
     >
@@ -37,16 +41,32 @@ export function SegmentedControl({ values, selectedIndex = 0, onTabPress }: Segm
     <View style={[styles.row, Platform.OS === 'ios' && segments.container]}>
       {values.map((label, index) => (
         <Tab
-          key={label} label={label} testID={`tabcontrol-tab-${index}`} onPress={() => onTabPress(index)}
-          isActive={index === selectedIndex} isFirst={index === 0} isLast={index === values.length - 1}
+          key={label}
+          label={label}
+          testID={`tabcontrol-tab-${index}`}
+          onPress={() => onTabPress(index)}
+          isActive={index === selectedIndex}
+          isFirst={index === 0}
+          isLast={index === values.length - 1}
         />
       ))}
     </View>
   );
 }
 
-const { palette, typography, dimension: { spacing: { spacingNext } } } = theme;
-const tabText = { fontFamily: typography.fontFamily.normal, fontSize: typography.fontSize.m.value, color: palette.color2.hex, textAlign: 'center' } as const;
+const {
+  palette,
+  typography,
+  dimension: {
+    spacing: { spacingNext },
+  },
+} = theme;
+const tabText = {
+  fontFamily: typography.fontFamily.normal,
+  fontSize: typography.fontSize.m.value,
+  color: palette.color2.hex,
+  textAlign: 'center',
+} as const;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 

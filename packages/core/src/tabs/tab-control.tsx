@@ -1,6 +1,6 @@
+import { theme } from '@qv/design-system';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { theme } from '@qv/design-system';
 import { SegmentedControl } from './segmented-control';
 
 interface TabControlProps {

@@ -3,5 +3,7 @@ const isObject = (value: unknown): value is Record<string, unknown> => typeof va
 export function deepEqual(first: unknown, second: unknown): boolean {
   if (!isObject(first) || !isObject(second)) return first === second;
   const keys = Object.keys(first);
-  return keys.length === Object.keys(second).length && keys.every(key => key in second && deepEqual(first[key], second[key]));
+  return (
+    keys.length === Object.keys(second).length && keys.every(key => key in second && deepEqual(first[key], second[key]))
+  );
 }

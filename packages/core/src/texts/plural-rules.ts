@@ -2,7 +2,9 @@ import { bg, bs, cs, de, hr, hu, it, mk, pl, ro, sk, sl, sr } from 'make-plural/
 
 class PluralRules {
   readonly #language: string;
-  constructor(locale: string | string[] = 'de') { this.#language = String(locale).slice(0, 2); }
+  constructor(locale: string | string[] = 'de') {
+    this.#language = String(locale).slice(0, 2);
+  }
 
   // The table stands here, not above: the phone reads the rules only when a text is first counted.
   select(count: number) {

@@ -1,5 +1,5 @@
-import { Text } from 'react-native';
 import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { i18n } from './runtime';
 import { addTexts, getTranslation, startTranslations, TransComponent } from './translations';
 
@@ -11,19 +11,37 @@ test('a text follows the language, falls back to German, and has the right plura
   });
   expect(getTranslation('title', 'basket')).toBe('Korb');
   await i18n.changeLanguage('cs-CZ');
-  expect([1, 2, 5].map(count => getTranslation('item', 'basket', { count }))).toEqual(['1 položka', '2 položky', '5 položek']);
+  expect([1, 2, 5].map(count => getTranslation('item', 'basket', { count }))).toEqual([
+    '1 položka',
+    '2 položky',
+    '5 položek',
+  ]);
   expect(getTranslation('title', 'basket')).toBe('Korb');
   expect(getTranslation('group.missing', 'basket')).toBe('group.missing');
 });
 
 test('names are shown as they are, also those that look like markup', () => {
-  addTexts('offer', { 'de-DE': () => ({ bold: '{{ name }} für <0>{{price}}</0>', plain_one: '{{name}}: {{count}}', plain_other: '{{name}}: {{count}} Stück' }) });
+  addTexts('offer', {
+    'de-DE': () => ({
+      bold: '{{ name }} für <0>{{price}}</0>',
+      plain_one: '{{name}}: {{count}}',
+      plain_other: '{{name}}: {{count}} Stück',
+    }),
+  });
   const values = { name: 'Bio <0>A</0> & B < {{price}}', price: '$1' };
   render(
     <>
-      <Text><TransComponent module="offer" i18nKey="bold" values={values} components={[<Text key="price" />]} /></Text>
-      <Text><TransComponent module="offer" i18nKey="bold" values={values}><Text /></TransComponent></Text>
-      <Text><TransComponent module="offer" i18nKey="plain" values={values} count={2} /></Text>
+      <Text>
+        <TransComponent module="offer" i18nKey="bold" values={values} components={[<Text key="price" />]} />
+      </Text>
+      <Text>
+        <TransComponent module="offer" i18nKey="bold" values={values}>
+          <Text />
+        </TransComponent>
+      </Text>
+      <Text>
+        <TransComponent module="offer" i18nKey="plain" values={values} count={2} />
+      </Text>
     </>,
   );
   expect(screen.getAllByText(`${values.name} für $1`)).toHaveLength(2);

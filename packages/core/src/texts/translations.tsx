@@ -1,7 +1,7 @@
+import { changeDesignSystemLanguage } from '@qv/design-system';
 import type { ResourceLanguage } from 'i18next';
 import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
-import { changeDesignSystemLanguage } from '@qv/design-system';
 import { subscribeGlobalConfig } from '../config/global-config';
 import { deepEqual } from './deep-equal';
 import { FALLBACK_LOCALE, type Locale } from './locales';
@@ -9,20 +9,25 @@ import { initIntlPolyfill } from './plural-rules';
 import { i18n } from './runtime';
 
 /** Texts by key; a key may name a group of further texts. */
-export interface TextBundle { [key: string]: string | TextBundle }
+export interface TextBundle {
+  [key: string]: string | TextBundle;
+}
 
 type PluralForm = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
 type WithoutForm<Key> = Key extends `${string}_${PluralForm}` ? never : Key;
 type Counted<Key> = Key extends `${infer Name}_${PluralForm}` ? Name : never;
 /** The shape that every further locale of a bundle must have: the same keys; the forms of a counted text may differ. */
-export type Texts<Bundle> =
-  & { [Key in keyof Bundle as WithoutForm<Key>]: Bundle[Key] extends string ? string : Texts<Bundle[Key]> }
-  & { [Key in Counted<keyof Bundle> as `${Key}_other`]: string }
-  & { [Key in Counted<keyof Bundle> as `${Key}_${Exclude<PluralForm, 'other'>}`]?: string };
+export type Texts<Bundle> = {
+  [Key in keyof Bundle as WithoutForm<Key>]: Bundle[Key] extends string ? string : Texts<Bundle[Key]>;
+} & { [Key in Counted<keyof Bundle> as `${Key}_other`]: string } & {
+  [Key in Counted<keyof Bundle> as `${Key}_${Exclude<PluralForm, 'other'>}`]?: string;
+};
 
 /** Every key of a bundle with its path, such as "hintView.error.title". */
 export type TextKey<Bundle> = {
-  [Key in keyof Bundle & string]: Bundle[Key] extends string ? WithoutForm<Key> | Counted<Key> : `${Key}.${TextKey<Bundle[Key]>}`
+  [Key in keyof Bundle & string]: Bundle[Key] extends string
+    ? WithoutForm<Key> | Counted<Key>
+    : `${Key}.${TextKey<Bundle[Key]>}`;
 }[keyof Bundle & string];
 
 /** Values for placeholders by name; `count` also chooses the plural form. */
@@ -46,7 +51,8 @@ export function addResourceBundle(locale: string, bundle: object, namespace: str
 /** Offers a feature's texts in all its locales; only the locales that are shown are ever evaluated. */
 export function addTexts(namespace: string, texts: TextSources) {
   const former = sources.get(namespace);
-  if (former && former !== texts) throw new Error(`A translation with the same namespace: ${namespace} was already defined.`);
+  if (former && former !== texts)
+    throw new Error(`A translation with the same namespace: ${namespace} was already defined.`);
   sources.set(namespace, texts);
 }
 
@@ -71,14 +77,30 @@ export function translator<Bundle>(namespace: string) {
   return (key: TextKey<Bundle>, options?: TextOptions) => getTranslation(key, namespace, options);
 }
 
-type TransComponentProps = Omit<ComponentProps<typeof Trans>, 'i18nKey' | 'i18n' | 'ns'> & { i18nKey: string; module: string };
+type TransComponentProps = Omit<ComponentProps<typeof Trans>, 'i18nKey' | 'i18n' | 'ns'> & {
+  i18nKey: string;
+  module: string;
+};
 
 /** A text with markup: its numbered tags become the given components. */
-export function TransComponent({ i18nKey, module, children, components = children ? undefined : [], tOptions, ...rest }: TransComponentProps) {
+export function TransComponent({
+  i18nKey,
+  module,
+  children,
+  components = children ? undefined : [],
+  tOptions,
+  ...rest
+}: TransComponentProps) {
   prepare(module);
   // Placeholders are filled after the markup has been read: the name of a product may hold a "<".
   return (
-    <Trans {...rest} i18n={i18n} i18nKey={`${module}:${i18nKey}`} components={components} tOptions={{ ...tOptions, skipInterpolation: true }}>
+    <Trans
+      {...rest}
+      i18n={i18n}
+      i18nKey={`${module}:${i18nKey}`}
+      components={components}
+      tOptions={{ ...tOptions, skipInterpolation: true }}
+    >
       {children}
     </Trans>
   );

@@ -5,7 +5,9 @@ export class Throttle {
   exec(action: () => void, ms = 300) {
     if (this.inThrottle) return;
     this.inThrottle = true;
-    setTimeout(() => { this.inThrottle = false; }, ms);
+    setTimeout(() => {
+      this.inThrottle = false;
+    }, ms);
     action();
   }
 }

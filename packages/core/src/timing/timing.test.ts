@@ -17,14 +17,38 @@ function burst(call: (action: () => void) => void) {
 }
 
 test.each([
-  ['an own throttle runs the first at once', () => { const own = new Throttle(); return burst(action => own.exec(action)); }, ['first at 0', 'late at 1000']],
-  ['the shared throttle runs the first later', () => burst(action => throttle(action)), ['first at 300', 'late at 1300']],
-  ['an own debouncer runs the last', () => { const own = new Debounce(); return burst(action => own.exec(action)); }, ['third at 550', 'late at 1300']],
-  ['the shared debouncer runs the last', () => burst(action => debounce(action, 200)), ['third at 450', 'late at 1200']],
+  [
+    'an own throttle runs the first at once',
+    () => {
+      const own = new Throttle();
+      return burst(action => own.exec(action));
+    },
+    ['first at 0', 'late at 1000'],
+  ],
+  [
+    'the shared throttle runs the first later',
+    () => burst(action => throttle(action)),
+    ['first at 300', 'late at 1300'],
+  ],
+  [
+    'an own debouncer runs the last',
+    () => {
+      const own = new Debounce();
+      return burst(action => own.exec(action));
+    },
+    ['third at 550', 'late at 1300'],
+  ],
+  [
+    'the shared debouncer runs the last',
+    () => burst(action => debounce(action, 200)),
+    ['third at 450', 'late at 1200'],
+  ],
 ])('in a burst, %s', (_, run, runs) => expect(run()).toEqual(runs));
 
 test('a failing action does not block the throttle that all screens share', () => {
-  throttle(() => { throw new Error('broken'); });
+  throttle(() => {
+    throw new Error('broken');
+  });
   expect(() => jest.runAllTimers()).toThrow('broken');
   const next = jest.fn();
   throttle(next);

@@ -9,9 +9,15 @@ test('two things that open a screen can not both be pressed', () => {
   const press = (name: string) => fireEvent.press(screen.getByText(name));
   render(
     <>
-      <TouchableWithFeedback throttleDuration={1000} onPress={() => pressed.push('price')}><Text>Price</Text></TouchableWithFeedback>
-      <TouchableWithFeedback onPress={() => pressed.push('picture')}><Text>Picture</Text></TouchableWithFeedback>
-      <TouchableFlexWithFeedback onPress={() => pressed.push('filter')}><Text>Filter</Text></TouchableFlexWithFeedback>
+      <TouchableWithFeedback throttleDuration={1000} onPress={() => pressed.push('price')}>
+        <Text>Price</Text>
+      </TouchableWithFeedback>
+      <TouchableWithFeedback onPress={() => pressed.push('picture')}>
+        <Text>Picture</Text>
+      </TouchableWithFeedback>
+      <TouchableFlexWithFeedback onPress={() => pressed.push('filter')}>
+        <Text>Filter</Text>
+      </TouchableFlexWithFeedback>
     </>,
   );
   for (const name of ['Price', 'Picture', 'Filter']) press(name);

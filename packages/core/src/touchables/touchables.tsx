@@ -1,9 +1,20 @@
 import type { ReactNode } from 'react';
-import { type AccessibilityProps, type GestureResponderEvent, Platform, Pressable, type PressableProps, View } from 'react-native';
+import {
+  type AccessibilityProps,
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  View,
+} from 'react-native';
 import { Throttle } from '../timing/throttle';
 import { createRippleConfig } from './ripple';
 
-interface TouchableProps extends Pick<AccessibilityProps, 'accessible' | 'accessibilityLabel' | 'accessibilityRole' | 'accessibilityHint' | 'accessibilityState'> {
+interface TouchableProps
+  extends Pick<
+    AccessibilityProps,
+    'accessible' | 'accessibilityLabel' | 'accessibilityRole' | 'accessibilityHint' | 'accessibilityState'
+  > {
   children?: ReactNode;
   /** The colour of the ripple. */
   color?: string;
@@ -24,11 +35,20 @@ const presses = new Throttle();
 const flexPresses = new Throttle();
 
 export function TouchableWithFeedback({
-  children, color, onPress, throttleDuration = 300, borderlessAndroid = true, disabled = false, accessibilityRole = 'button', ...pressable
+  children,
+  color,
+  onPress,
+  throttleDuration = 300,
+  borderlessAndroid = true,
+  disabled = false,
+  accessibilityRole = 'button',
+  ...pressable
 }: TouchableWithFeedbackProps) {
   return (
     <Pressable
-      {...pressable} accessibilityRole={accessibilityRole} disabled={disabled}
+      {...pressable}
+      accessibilityRole={accessibilityRole}
+      disabled={disabled}
       android_ripple={createRippleConfig(color, borderlessAndroid, true)}
       onPress={event => presses.exec(() => onPress(event), throttleDuration)}
     >
@@ -38,11 +58,21 @@ export function TouchableWithFeedback({
 }
 
 export function TouchableFlexWithFeedback({
-  children, color, onPress, flex, throttleDuration = 300, useForegroundOnAndroid = false, borderlessAndroid = true, accessibilityRole = 'button', ...pressable
+  children,
+  color,
+  onPress,
+  flex,
+  throttleDuration = 300,
+  useForegroundOnAndroid = false,
+  borderlessAndroid = true,
+  accessibilityRole = 'button',
+  ...pressable
 }: TouchableFlexWithFeedbackProps) {
   return (
     <Pressable
-      {...pressable} accessibilityRole={accessibilityRole} style={{ flex }}
+      {...pressable}
+      accessibilityRole={accessibilityRole}
+      style={{ flex }}
       android_ripple={createRippleConfig(color, borderlessAndroid, useForegroundOnAndroid, -5)}
       onPress={event => flexPresses.exec(() => onPress(event), throttleDuration)}
     >

@@ -20,12 +20,20 @@ const subsystem = 'tracking';
 const textOrNull = (value: unknown) => (value ? String(value) : null);
 
 /** Whether an event has all that it needs. If not, the log names what is missing, and the event by its first field. */
-function isComplete<Event extends object>(kind: string, event: Event, logged: readonly (keyof Event)[] = [], level: 'warn' | 'error' = 'warn'): event is Complete<Event> {
+function isComplete<Event extends object>(
+  kind: string,
+  event: Event,
+  logged: readonly (keyof Event)[] = [],
+  level: 'warn' | 'error' = 'warn',
+): event is Complete<Event> {
   const fields = Object.entries(event);
   const missingArgs = fields.filter(([, value]) => value === null || value === undefined).map(([name]) => name);
   if (missingArgs.length === 0) return true;
   const attributes = Object.fromEntries(logged.map(name => [name, event[name] ?? 'unknown']));
-  logger[level](`Missing arguments for tracking ${kind} ${fields[0]?.[1] ?? 'unknown'}`, subsystem, { missingArgs, ...attributes });
+  logger[level](`Missing arguments for tracking ${kind} ${fields[0]?.[1] ?? 'unknown'}`, subsystem, {
+    missingArgs,
+    ...attributes,
+  });
   return false;
 }
 
@@ -37,25 +45,65 @@ export const EventTracker = {
   },
 
   trackCartEvent(
-    action: Maybe<string>, productId: Maybe<string>, productName: Maybe<string>, productQuantity: unknown, productPrice: unknown,
-    productManufacturer: Maybe<string>, sku: Maybe<string>, cartId: Maybe<string>, cartName: Maybe<string>, cartType: Maybe<string>,
+    action: Maybe<string>,
+    productId: Maybe<string>,
+    productName: Maybe<string>,
+    productQuantity: unknown,
+    productPrice: unknown,
+    productManufacturer: Maybe<string>,
+    sku: Maybe<string>,
+    cartId: Maybe<string>,
+    cartName: Maybe<string>,
+    cartType: Maybe<string>,
   ) {
-    const event = { action, productId, productName, productQuantity, productPrice, productManufacturer, sku, cartId, cartName, cartType };
+    const event = {
+      action,
+      productId,
+      productName,
+      productQuantity,
+      productPrice,
+      productManufacturer,
+      sku,
+      cartId,
+      cartName,
+      cartType,
+    };
     if (!isComplete('cart event', event, ['productId'], 'error')) return;
     hostModules.EventTracker?.trackCartEvent(
-      event.action, event.productId, event.productName, productQuantity, productPrice,
-      event.productManufacturer, event.sku, event.cartId, event.cartName, event.cartType,
+      event.action,
+      event.productId,
+      event.productName,
+      productQuantity,
+      productPrice,
+      event.productManufacturer,
+      event.sku,
+      event.cartId,
+      event.cartName,
+      event.cartType,
     );
   },
 
   trackPageMetaInfo(type: Maybe<string>, gtin: Maybe<string>, third?: unknown, fourth?: unknown) {
     const event = { type, gtin };
-    if (isComplete('page meta info', event, ['gtin'])) hostModules.EventTracker?.trackPageMetaInfo(event.type, event.gtin, textOrNull(third), fourth);
+    if (isComplete('page meta info', event, ['gtin']))
+      hostModules.EventTracker?.trackPageMetaInfo(event.type, event.gtin, textOrNull(third), fourth);
   },
 
-  trackUserAction(type: Maybe<string>, optionEnabled?: unknown, gtin?: Maybe<string>, keyword?: Maybe<string>, useForPersonalization?: unknown) {
+  trackUserAction(
+    type: Maybe<string>,
+    optionEnabled?: unknown,
+    gtin?: Maybe<string>,
+    keyword?: Maybe<string>,
+    useForPersonalization?: unknown,
+  ) {
     if (!type) return logger.warn('Not tracking user action due to unknown or missing type', subsystem);
-    hostModules.EventTracker?.trackUserAction(type, textOrNull(optionEnabled), gtin, keyword, useForPersonalization === true);
+    hostModules.EventTracker?.trackUserAction(
+      type,
+      textOrNull(optionEnabled),
+      gtin,
+      keyword,
+      useForPersonalization === true,
+    );
   },
 
   trackUserActionWith({ type, optionEnabled, gtin, keyword, useForPersonalization }: UserAction) {
@@ -67,7 +115,12 @@ export const EventTracker = {
     hostModules.EventTracker?.trackAbTest(key, value);
   },
 
-  trackSystemAction(type: Maybe<string>, gtin?: Maybe<string>, keyword?: Maybe<string>, useForPersonalization?: unknown) {
+  trackSystemAction(
+    type: Maybe<string>,
+    gtin?: Maybe<string>,
+    keyword?: Maybe<string>,
+    useForPersonalization?: unknown,
+  ) {
     if (!type) return logger.warn('Not tracking system action due to unknown or missing type', subsystem);
     EventTracker.trackSystemActionWith({ type, gtin, keyword, useForPersonalization });
   },
@@ -78,7 +131,8 @@ export const EventTracker = {
 
   trackSeenEvent(type: Maybe<string>, gtins: Maybe<readonly string[]>, keyword?: Maybe<string>) {
     const event = { type, gtins };
-    if (isComplete('seen event', event, ['gtins'])) hostModules.EventTracker?.trackSeenEvent(event.type, event.gtins, keyword);
+    if (isComplete('seen event', event, ['gtins']))
+      hostModules.EventTracker?.trackSeenEvent(event.type, event.gtins, keyword);
   },
 
   trackContentEvent(type: Maybe<string>, fields: Maybe<Record<string, string>>) {
@@ -88,6 +142,7 @@ export const EventTracker = {
 
   trackCouponSeenEvent(type: Maybe<string>, couponCode: Maybe<string>) {
     const event = { type, couponCode };
-    if (isComplete('coupon seen event', event, ['couponCode'])) hostModules.EventTracker?.trackCouponSeenEvent(event.type, event.couponCode);
+    if (isComplete('coupon seen event', event, ['couponCode']))
+      hostModules.EventTracker?.trackCouponSeenEvent(event.type, event.couponCode);
   },
 };

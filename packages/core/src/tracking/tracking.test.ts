@@ -6,10 +6,22 @@ const owner = { team: 'brissel', 'qv-costcenter': '1023313307' };
 const cartEvent = ['add', '1', 'Tee', 1, 2.5, '', '', 'cart', 'shopping cart', 'cartview'] as const;
 
 test.each<[string, () => void, unknown[]]>([
-  ['trackPageMetaInfo', () => EventTracker.trackPageMetaInfo('category', '', 7, undefined), ['category', '', '7', undefined]],
+  [
+    'trackPageMetaInfo',
+    () => EventTracker.trackPageMetaInfo('category', '', 7, undefined),
+    ['category', '', '7', undefined],
+  ],
   ['trackCartEvent', () => EventTracker.trackCartEvent(...cartEvent), [...cartEvent]],
-  ['trackUserAction', () => TrackingApi.trackUserAction({ type: 'tap', optionEnabled: true, useForPersonalization: 'yes' }), ['tap', 'true', undefined, undefined, false]],
-  ['trackSystemAction', () => EventTracker.trackSystemActionWith({ gtin: '4', useForPersonalization: true }), [undefined, '4', undefined, true]],
+  [
+    'trackUserAction',
+    () => TrackingApi.trackUserAction({ type: 'tap', optionEnabled: true, useForPersonalization: 'yes' }),
+    ['tap', 'true', undefined, undefined, false],
+  ],
+  [
+    'trackSystemAction',
+    () => EventTracker.trackSystemActionWith({ gtin: '4', useForPersonalization: true }),
+    [undefined, '4', undefined, true],
+  ],
 ])('%s sends a complete event', (name, track, sent) => {
   const host = startHost();
   track();
@@ -17,14 +29,36 @@ test.each<[string, () => void, unknown[]]>([
 });
 
 test.each<[string, () => void, 'warn' | 'error', object]>([
-  ['Missing arguments for tracking page meta info category', () => EventTracker.trackPageMetaInfo('category', null), 'warn', { missingArgs: ['gtin'], gtin: 'unknown' }],
-  ['Missing arguments for tracking alert view unknown', () => EventTracker.trackAlertView(undefined, null), 'warn', { missingArgs: ['group', 'cause'] }],
-  ['Missing arguments for tracking cart event add', () => EventTracker.trackCartEvent('add', '1', null, 1, 2.5, '', '', 'cart', 'shopping cart', 'cartview'), 'error', { missingArgs: ['productName'], productId: '1' }],
-  ['Not tracking user action due to unknown or missing type', () => TrackingApi.trackUserAction({ type: '' }), 'warn', {}],
+  [
+    'Missing arguments for tracking page meta info category',
+    () => EventTracker.trackPageMetaInfo('category', null),
+    'warn',
+    { missingArgs: ['gtin'], gtin: 'unknown' },
+  ],
+  [
+    'Missing arguments for tracking alert view unknown',
+    () => EventTracker.trackAlertView(undefined, null),
+    'warn',
+    { missingArgs: ['group', 'cause'] },
+  ],
+  [
+    'Missing arguments for tracking cart event add',
+    () => EventTracker.trackCartEvent('add', '1', null, 1, 2.5, '', '', 'cart', 'shopping cart', 'cartview'),
+    'error',
+    { missingArgs: ['productName'], productId: '1' },
+  ],
+  [
+    'Not tracking user action due to unknown or missing type',
+    () => TrackingApi.trackUserAction({ type: '' }),
+    'warn',
+    {},
+  ],
 ])('an incomplete event is logged, not sent: %s', (message, track, level, attributes) => {
   const host = startHost();
   track();
-  expect(host.received).toEqual([{ module: 'Logger', name: level, args: [message, 'tracking', { ...owner, ...attributes }] }]);
+  expect(host.received).toEqual([
+    { module: 'Logger', name: level, args: [message, 'tracking', { ...owner, ...attributes }] },
+  ]);
 });
 
 test('a customer without a group takes part in no test', () => {

@@ -32,4 +32,6 @@ function createSetting(changed: AccessibilityChangeEventName, ask: () => Promise
 
 /** Whether the customer asked the phone for less motion. */
 export const useReducedMotion = createSetting('reduceMotionChanged', () => AccessibilityInfo.isReduceMotionEnabled());
-export const useScreenReaderEnabled = createSetting('screenReaderChanged', () => AccessibilityInfo.isScreenReaderEnabled());
+export const useScreenReaderEnabled = createSetting('screenReaderChanged', () =>
+  AccessibilityInfo.isScreenReaderEnabled(),
+);

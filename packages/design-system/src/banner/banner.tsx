@@ -26,9 +26,16 @@ export function Banner({ kind = 'neutral', children, icon, testID, styles = {} }
   const { background, icon: usualIcon, iconColor } = KINDS[kind];
   const Icon = icon === undefined ? usualIcon : icon;
   return (
-    <View testID={testID} style={[defaults.container, { backgroundColor: theme.palette[background].hex }, styles.container]}>
+    <View
+      testID={testID}
+      style={[defaults.container, { backgroundColor: theme.palette[background].hex }, styles.container]}
+    >
       <View style={[defaults.hintContainer, styles.hintContainer]}>
-        {Icon && <View style={[defaults.iconContainer, styles.iconContainer]}><Icon width={20} height={20} color={theme.palette[iconColor].hex} /></View>}
+        {Icon && (
+          <View style={[defaults.iconContainer, styles.iconContainer]}>
+            <Icon width={20} height={20} color={theme.palette[iconColor].hex} />
+          </View>
+        )}
         <View style={[defaults.textContainer, styles.textContainer]}>{children}</View>
       </View>
     </View>
@@ -38,7 +45,12 @@ export function Banner({ kind = 'neutral', children, icon, testID, styles = {} }
 const { xs, xxs } = theme.dimension.spacing.spacingNext;
 
 const defaults = StyleSheet.create({
-  container: { flexDirection: 'column', justifyContent: 'space-between', marginBottom: 0, borderRadius: theme.radius.s.value },
+  container: {
+    flexDirection: 'column',
+    justifyContent: 'space-between',
+    marginBottom: 0,
+    borderRadius: theme.radius.s.value,
+  },
   hintContainer: { flexDirection: 'row', alignItems: 'flex-start' },
   iconContainer: { width: 15, height: 15, margin: xs.value, alignItems: 'center', justifyContent: 'center' },
   textContainer: { flex: 1, margin: xxs.value, marginLeft: 0 },

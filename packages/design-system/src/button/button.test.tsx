@@ -16,10 +16,24 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, ButtonProps, { backgroundColor: string; borderColor: string }, string]>([
   ['primary', {}, { backgroundColor: PETROL, borderColor: PETROL }, WHITE],
-  ['secondary in a colour', { kind: 'secondary', buttonColor: 'red' }, { backgroundColor: WHITE, borderColor: 'red' }, 'red'],
-  ['disabled in a colour', { disabled: true, buttonColor: 'red' }, { backgroundColor: INACTIVE, borderColor: INACTIVE }, WHITE],
+  [
+    'secondary in a colour',
+    { kind: 'secondary', buttonColor: 'red' },
+    { backgroundColor: WHITE, borderColor: 'red' },
+    'red',
+  ],
+  [
+    'disabled in a colour',
+    { disabled: true, buttonColor: 'red' },
+    { backgroundColor: INACTIVE, borderColor: INACTIVE },
+    WHITE,
+  ],
 ])('looks %s', (_, props, colors, content) => {
-  render(<Button icon={Icon} {...props}>{label}</Button>);
+  render(
+    <Button icon={Icon} {...props}>
+      {label}
+    </Button>,
+  );
   expect(look()).toMatchObject(colors);
   expect(screen.getByText('Kaufen')).toHaveStyle({ color: content });
   expect(screen.getByTestId('icon')).toHaveStyle({ backgroundColor: content });
@@ -31,13 +45,20 @@ test('reacts to a tap unless it is disabled', async () => {
   const onPress = jest.fn();
   render(<Button onPress={onPress}>{label}</Button>);
   await user.press(surface());
-  screen.rerender(<Button onPress={onPress} disabled>{label}</Button>);
+  screen.rerender(
+    <Button onPress={onPress} disabled>
+      {label}
+    </Button>,
+  );
   await user.press(surface());
   expect(surface()).toBeDisabled();
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test.each([['ios', TINT], ['android', PETROL]] as const)('under a finger on %s its fill is %s', (os, fill) => {
+test.each([
+  ['ios', TINT],
+  ['android', PETROL],
+] as const)('under a finger on %s its fill is %s', (os, fill) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(<Button>{label}</Button>);
   fireEvent(surface(), 'pressIn');
@@ -53,6 +74,10 @@ test('even the smallest one can be hit with a finger', () => {
 });
 
 test('draws an element as it is', () => {
-  render(<Button textStyle={{ fontSize: 9 }}><Text>Kaufen</Text></Button>);
+  render(
+    <Button textStyle={{ fontSize: 9 }}>
+      <Text>Kaufen</Text>
+    </Button>,
+  );
   expect(screen.getByText('Kaufen')).not.toHaveStyle({ fontSize: 9 });
 });

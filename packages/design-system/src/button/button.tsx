@@ -15,7 +15,11 @@ const SIZES = {
   l: { length: 55, paddingVertical: 14.5 },
 } as const;
 
-export interface ButtonProps extends Pick<PressableProps, 'accessibilityHint' | 'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress' | 'testID'> {
+export interface ButtonProps
+  extends Pick<
+    PressableProps,
+    'accessibilityHint' | 'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress' | 'testID'
+  > {
   kind?: ButtonKind;
   size?: keyof typeof SIZES;
   /** A text, or an element that is drawn as it is. */
@@ -28,7 +32,16 @@ export interface ButtonProps extends Pick<PressableProps, 'accessibilityHint' | 
 }
 
 export function Button({
-  kind = 'primary', size = 'm', children, icon: Icon, buttonColor = theme.palette.cta.hex, disabled, style, textStyle, hitSlop, ...pressableProps
+  kind = 'primary',
+  size = 'm',
+  children,
+  icon: Icon,
+  buttonColor = theme.palette.cta.hex,
+  disabled,
+  style,
+  textStyle,
+  hitSlop,
+  ...pressableProps
 }: ButtonProps) {
   const [selected, setSelected] = useState(false);
   const { length, paddingVertical } = SIZES[size];
@@ -53,13 +66,32 @@ export function Button({
       <View
         style={[
           styles.box,
-          { borderRadius: length, backgroundColor: colors.fill, borderColor: colors.border, borderWidth: kind === 'invisible' ? 0 : 2 },
+          {
+            borderRadius: length,
+            backgroundColor: colors.fill,
+            borderColor: colors.border,
+            borderWidth: kind === 'invisible' ? 0 : 2,
+          },
           // With large system texts a label outgrows the usual height.
-          circle || { minHeight: length, paddingHorizontal: spacingNext.m.value, paddingVertical: Icon ? 0 : paddingVertical },
+          circle || {
+            minHeight: length,
+            paddingHorizontal: spacingNext.m.value,
+            paddingVertical: Icon ? 0 : paddingVertical,
+          },
         ]}
       >
-        {Icon && <View style={!circle && styles.besideLabel}><Icon color={colors.content} /></View>}
-        {isText && !circle ? <Text weight="medium" style={[styles.label, Icon && styles.besideIcon, { color: colors.content }, textStyle]}>{children}</Text> : children}
+        {Icon && (
+          <View style={!circle && styles.besideLabel}>
+            <Icon color={colors.content} />
+          </View>
+        )}
+        {isText && !circle ? (
+          <Text weight="medium" style={[styles.label, Icon && styles.besideIcon, { color: colors.content }, textStyle]}>
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
       </View>
     </Pressable>
   );

@@ -2,7 +2,11 @@ import { theme } from '../theme/theme';
 
 export type ButtonKind = 'primary' | 'secondary' | 'invisible';
 export type ButtonState = 'normal' | 'pressed' | 'disabled';
-interface ButtonColors { fill: string; border: string; content: string }
+interface ButtonColors {
+  fill: string;
+  border: string;
+  content: string;
+}
 
 const { background, color4, color5, color10, inactive } = theme.palette;
 

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ImageBackground,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Pressable, type PressableProps } from '../pressable/pressable';
 import { cardShadow } from '../theme/looks';
 import { theme } from '../theme/theme';
@@ -13,7 +20,16 @@ export interface CardProps extends Pick<PressableProps, 'accessibilityLabel' | '
   style?: StyleProp<ViewStyle>;
 }
 
-export function Card({ children, backgroundColor = theme.palette.color5.hex, onPress, accessibilityLabel, backgroundImage, noPadding, testID, style }: CardProps) {
+export function Card({
+  children,
+  backgroundColor = theme.palette.color5.hex,
+  onPress,
+  accessibilityLabel,
+  backgroundImage,
+  noPadding,
+  testID,
+  style,
+}: CardProps) {
   const contentStyle = [styles.content, noPadding && styles.edgeToEdge];
   return (
     <View testID={testID} style={style}>
@@ -26,9 +42,13 @@ export function Card({ children, backgroundColor = theme.palette.color5.hex, onP
         onPress={onPress}
         style={styles.fill}
       >
-        {backgroundImage
-          ? <ImageBackground source={backgroundImage} style={contentStyle}>{children}</ImageBackground>
-          : <View style={contentStyle}>{children}</View>}
+        {backgroundImage ? (
+          <ImageBackground source={backgroundImage} style={contentStyle}>
+            {children}
+          </ImageBackground>
+        ) : (
+          <View style={contentStyle}>{children}</View>
+        )}
       </Pressable>
     </View>
   );
@@ -37,9 +57,16 @@ export function Card({ children, backgroundColor = theme.palette.color5.hex, onP
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   surface: {
-    flex: 1, borderRadius: theme.radius.s.value,
+    flex: 1,
+    borderRadius: theme.radius.s.value,
     ...cardShadow,
   },
-  content: { flex: 1, flexDirection: 'row', overflow: 'hidden', borderRadius: theme.radius.s.value, padding: theme.dimension.spacing.boxPadding.value },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: theme.radius.s.value,
+    padding: theme.dimension.spacing.boxPadding.value,
+  },
   edgeToEdge: { padding: 0 },
 });

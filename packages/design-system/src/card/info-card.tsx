@@ -5,7 +5,8 @@ import { Text } from '../text/text';
 import { type ColorName, theme } from '../theme/theme';
 import { Card, type CardProps } from './card';
 
-export interface InfoCardProps extends Pick<CardProps, 'accessibilityLabel' | 'backgroundImage' | 'onPress' | 'style' | 'testID'> {
+export interface InfoCardProps
+  extends Pick<CardProps, 'accessibilityLabel' | 'backgroundImage' | 'onPress' | 'style' | 'testID'> {
   heading: string;
   text: string | string[];
   textColor?: ColorName;
@@ -16,11 +17,21 @@ export function InfoCard({ heading, text, textColor = 'color3', icon: Icon, ...c
   return (
     <Card {...cardProps}>
       <View style={styles.texts}>
-        <Heading kind="tertiary" style={styles.heading}>{heading}</Heading>
-        {/* biome-ignore lint/suspicious/noArrayIndexKey: the lines have no identity but their place. */}
-        {[text].flat().map((line, place) => <Text key={place} color={textColor}>{line}</Text>)}
+        <Heading kind="tertiary" style={styles.heading}>
+          {heading}
+        </Heading>
+        {[text].flat().map((line, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the lines have no identity but their place.
+          <Text key={place} color={textColor}>
+            {line}
+          </Text>
+        ))}
       </View>
-      {Icon && <View style={styles.icon}><Icon /></View>}
+      {Icon && (
+        <View style={styles.icon}>
+          <Icon />
+        </View>
+      )}
     </Card>
   );
 }

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { ScrollView, StyleSheet, View as Box } from 'react-native';
+import { View as Box, ScrollView, StyleSheet } from 'react-native';
 import { SearchField } from '../search/search-field';
 import { Shadow } from '../shadow/shadow';
 import { Heading } from '../text/heading';
@@ -20,16 +20,25 @@ export function Catalogue() {
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
       <View styles={styles.top}>
         <Shadow style={styles.introduction}>
-          <Heading kind="secondary" style={styles.title}>{INTRODUCTION.title}</Heading>
+          <Heading kind="secondary" style={styles.title}>
+            {INTRODUCTION.title}
+          </Heading>
           <Text>{INTRODUCTION.text}</Text>
         </Shadow>
       </View>
-      <Box style={styles.search}><SearchField placeholder="Komponenten suchen" value={searchText} onChange={setSearchText} /></Box>
+      <Box style={styles.search}>
+        <SearchField placeholder="Komponenten suchen" value={searchText} onChange={setSearchText} />
+      </Box>
       <View>
         {findComponents(searchText).map(({ groupName, description, components }) => (
           <Box key={groupName} style={styles.group}>
-            <Box style={styles.groupHeading}><Heading kind="tertiary">{groupName}</Heading><Text>{description}</Text></Box>
-            {components.map(({ key, ...entry }) => <Entry key={key} {...entry} />)}
+            <Box style={styles.groupHeading}>
+              <Heading kind="tertiary">{groupName}</Heading>
+              <Text>{description}</Text>
+            </Box>
+            {components.map(({ key, ...entry }) => (
+              <Entry key={key} {...entry} />
+            ))}
           </Box>
         ))}
       </View>
@@ -40,11 +49,17 @@ export function Catalogue() {
 // Typing in the search draws no example anew.
 const Entry = memo(({ title, component: Example }: Omit<CatalogueEntry, 'key'>) => (
   <TestspaceCollapsible title={title} marginBottom={spacing.s.value} contentPadding={0}>
-    <Box style={styles.example}><Example /></Box>
+    <Box style={styles.example}>
+      <Example />
+    </Box>
   </TestspaceCollapsible>
 ));
 
-const { palette, radius, dimension: { spacing } } = theme;
+const {
+  palette,
+  radius,
+  dimension: { spacing },
+} = theme;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.color9.hex },
@@ -55,5 +70,10 @@ const styles = StyleSheet.create({
   search: { paddingVertical: spacing.m.value, paddingHorizontal: VIEW_PADDING - spacing.spacingNext.xs.value },
   group: { paddingBottom: spacing.m.value },
   groupHeading: { paddingBottom: spacing.s.value },
-  example: { padding: spacing.xs.value, borderWidth: 1, borderColor: palette.color4.hex, backgroundColor: palette.color9.hex },
+  example: {
+    padding: spacing.xs.value,
+    borderWidth: 1,
+    borderColor: palette.color4.hex,
+    backgroundColor: palette.color9.hex,
+  },
 });

@@ -2,14 +2,31 @@ import type { ComponentType } from 'react';
 import { NestedButtons, ReadingOrder } from './examples/accessibility';
 import { ButtonExample, LinkExample, PressableExample, ShareButtonExample } from './examples/actions';
 import {
-  BannerExample, CardExample, CollapsibleExample, LayerExample, ShadowExample, SliderExample,
+  BannerExample,
+  CardExample,
+  CollapsibleExample,
+  LayerExample,
+  ShadowExample,
+  SliderExample,
 } from './examples/containment';
 import {
-  CheckboxExample, DropdownExample, InputExample, InputLabelExample, InputWithIconExample, MultiSliderExample, NumberStepperExample, RadioButtonExample,
+  CheckboxExample,
+  DropdownExample,
+  InputExample,
+  InputLabelExample,
+  InputWithIconExample,
+  MultiSliderExample,
+  NumberStepperExample,
+  RadioButtonExample,
   SwitchExample,
 } from './examples/forms';
 import { EmptyViewExample, SeparatorExample, SkeletonExample, TableExample, ViewExample } from './examples/others';
-import { HighlightedTextExample, SearchFieldButtonExample, SearchFieldExample, SearchFormExample } from './examples/search';
+import {
+  HighlightedTextExample,
+  SearchFieldButtonExample,
+  SearchFieldExample,
+  SearchFormExample,
+} from './examples/search';
 import { HeadingExample, ListExample, TextExample } from './examples/texts';
 
 export interface CatalogueEntry {
@@ -106,6 +123,9 @@ export const componentCatalogue: CatalogueGroup[] = [
 export function findComponents(searchText: string): CatalogueGroup[] {
   const wanted = searchText.toLowerCase();
   return componentCatalogue
-    .map(group => ({ ...group, components: group.components.filter(({ title }) => title.toLowerCase().includes(wanted)) }))
+    .map(group => ({
+      ...group,
+      components: group.components.filter(({ title }) => title.toLowerCase().includes(wanted)),
+    }))
     .filter(group => group.components.length > 0);
 }

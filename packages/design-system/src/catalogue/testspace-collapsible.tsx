@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AngleDownIcon } from '../icons/glyphs';
 import { useReducedMotion } from '../accessibility/settings';
+import { AngleDownIcon } from '../icons/glyphs';
 import { Pressable } from '../pressable/pressable';
 import { Shadow } from '../shadow/shadow';
 import { Text } from '../text/text';
@@ -23,7 +23,13 @@ interface TestspaceCollapsibleProps {
 
 /** A section whose content is there from the start, so that an example keeps its state while it is folded away. */
 export function TestspaceCollapsible({
-  title, children, onClick, isInitiallyExpanded = false, backgroundColor = theme.palette.color5.hex, marginBottom = 0, contentPadding = screenHorizontal.value,
+  title,
+  children,
+  onClick,
+  isInitiallyExpanded = false,
+  backgroundColor = theme.palette.color5.hex,
+  marginBottom = 0,
+  contentPadding = screenHorizontal.value,
 }: TestspaceCollapsibleProps) {
   const [isOpen, setIsOpen] = useState(isInitiallyExpanded);
   const [contentHeight, setContentHeight] = useState(0);
@@ -54,8 +60,17 @@ export function TestspaceCollapsible({
           onPress={toggleCollapse}
           style={styles.header}
         >
-          <Text weight="medium" color="color2" style={styles.title}>{title}</Text>
-          <Animated.View style={[styles.arrow, { transform: [{ rotate: progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }) }] }]}>
+          <Text weight="medium" color="color2" style={styles.title}>
+            {title}
+          </Text>
+          <Animated.View
+            style={[
+              styles.arrow,
+              {
+                transform: [{ rotate: progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }) }],
+              },
+            ]}
+          >
             <AngleDownIcon width={20} height={20} />
           </Animated.View>
         </Pressable>
@@ -78,7 +93,13 @@ export function TestspaceCollapsible({
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden', borderRadius: ROUND },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 54, paddingVertical: xs.value },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 54,
+    paddingVertical: xs.value,
+  },
   title: { flexShrink: 1, marginHorizontal: screenHorizontal.value, lineHeight: 24 },
   arrow: { width: 20, marginRight: screenHorizontal.value },
   fold: { overflow: 'hidden' },

@@ -4,7 +4,8 @@ import { Testspace } from './testspace';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const sections = () => screen.getAllByRole('button', { expanded: false }).map(header => within(header).getByText(/./).props.children);
+const sections = () =>
+  screen.getAllByRole('button', { expanded: false }).map(header => within(header).getByText(/./).props.children);
 
 test('the search leaves only the examples whose titles match, and brings the others back as they were at first', async () => {
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });

@@ -4,7 +4,11 @@ import { Collapsible } from './collapsible';
 
 test('opens and closes, and tells whether the section was open before the press', async () => {
   const onClick = jest.fn();
-  render(<Collapsible title="Erledigt (3)" onClick={onClick}><Text>Seife</Text></Collapsible>);
+  render(
+    <Collapsible title="Erledigt (3)" onClick={onClick}>
+      <Text>Seife</Text>
+    </Collapsible>,
+  );
   const header = screen.getByRole('button', { name: 'Erledigt (3)', expanded: false });
   expect(screen.queryByText('Seife')).toBeNull();
 

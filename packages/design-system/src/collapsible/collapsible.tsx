@@ -15,7 +15,14 @@ export interface CollapsibleProps {
   children?: ReactNode;
 }
 
-export function Collapsible({ title, renderCustomHeader, backgroundColorHeader, isInitiallyExpanded = false, onClick, children }: CollapsibleProps) {
+export function Collapsible({
+  title,
+  renderCustomHeader,
+  backgroundColorHeader,
+  isInitiallyExpanded = false,
+  onClick,
+  children,
+}: CollapsibleProps) {
   const [isExpanded, setIsExpanded] = useState(isInitiallyExpanded);
   const Angle = isExpanded ? AngleUpIcon : AngleDownIcon;
   const toggle = () => {
@@ -31,7 +38,15 @@ export function Collapsible({ title, renderCustomHeader, backgroundColorHeader, 
         onPress={toggle}
         style={[styles.header, { backgroundColor: backgroundColorHeader }]}
       >
-        <View style={styles.title}>{renderCustomHeader ? renderCustomHeader() : <Text weight="medium" color="headline">{title}</Text>}</View>
+        <View style={styles.title}>
+          {renderCustomHeader ? (
+            renderCustomHeader()
+          ) : (
+            <Text weight="medium" color="headline">
+              {title}
+            </Text>
+          )}
+        </View>
         <Angle width={20} height={20} />
       </Pressable>
       {isExpanded && <View style={styles.content}>{children}</View>}
@@ -43,7 +58,14 @@ const { spacingNext } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderColor: theme.palette.border.hex },
-  header: { flexDirection: 'row', alignItems: 'center', gap: spacingNext.xs.value, minHeight: 48, paddingVertical: spacingNext.xs.value, paddingHorizontal: spacingNext.s.value },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacingNext.xs.value,
+    minHeight: 48,
+    paddingVertical: spacingNext.xs.value,
+    paddingHorizontal: spacingNext.s.value,
+  },
   title: { flex: 1 },
   content: { paddingHorizontal: spacingNext.s.value, paddingBottom: spacingNext.s.value },
 });

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CheckMark, type CheckboxProps } from './checkbox';
+import { type CheckboxProps, CheckMark } from './checkbox';
 import { ChoiceRow } from './choice-row';
 import { FieldError } from './field-error';
 
@@ -11,7 +11,14 @@ export interface CheckboxFieldProps extends CheckboxProps {
   error?: string;
 }
 
-export function CheckboxField({ checked = false, onChange, disabled = false, invalid = false, error, ...row }: CheckboxFieldProps) {
+export function CheckboxField({
+  checked = false,
+  onChange,
+  disabled = false,
+  invalid = false,
+  error,
+  ...row
+}: CheckboxFieldProps) {
   return (
     <View>
       <ChoiceRow role="checkbox" onPress={() => onChange?.(!checked)} {...row} {...{ checked, disabled }}>

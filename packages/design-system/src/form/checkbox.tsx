@@ -46,5 +46,12 @@ const { palette } = theme;
 const styles = StyleSheet.create({
   // 44 to touch, 24 in the layout.
   touchArea: { padding: 10, margin: -10 },
-  box: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: theme.radius.s.value },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: theme.radius.s.value,
+  },
 });

@@ -14,7 +14,15 @@ export interface ChoiceRowProps extends Pick<PressableProps, 'accessibilityLabel
 }
 
 /** A mark and its caption, which select together. */
-export function ChoiceRow({ role, children, label, checked, disabled, accessibilityLabel = label, ...pressableProps }: ChoiceRowProps) {
+export function ChoiceRow({
+  role,
+  children,
+  label,
+  checked,
+  disabled,
+  accessibilityLabel = label,
+  ...pressableProps
+}: ChoiceRowProps) {
   const { fontScale } = useWindowDimensions();
   return (
     <Pressable
@@ -27,7 +35,9 @@ export function ChoiceRow({ role, children, label, checked, disabled, accessibil
     >
       {/* As high as the first line, so that the mark stands beside it however many lines follow. */}
       <View style={[styles.mark, { height: LINE * fontScale }]}>{children}</View>
-      <InputLabel disabled={disabled} flexShrink={1} lineHeight={LINE}>{label}</InputLabel>
+      <InputLabel disabled={disabled} flexShrink={1} lineHeight={LINE}>
+        {label}
+      </InputLabel>
     </Pressable>
   );
 }
@@ -35,6 +45,11 @@ export function ChoiceRow({ role, children, label, checked, disabled, accessibil
 const LINE = theme.typography.lineHeight.xl.value;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.dimension.spacing.spacingNext.xs.value, minHeight: 44, paddingVertical: (44 - LINE) / 2 },
+  row: {
+    flexDirection: 'row',
+    gap: theme.dimension.spacing.spacingNext.xs.value,
+    minHeight: 44,
+    paddingVertical: (44 - LINE) / 2,
+  },
   mark: { justifyContent: 'center' },
 });

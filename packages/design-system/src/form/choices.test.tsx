@@ -7,7 +7,14 @@ const press = (role: 'button' | 'radio', name: string) => userEvent.press(screen
 
 test('a dropdown reports the picked value as a text, and keeps the choice when it is only closed', async () => {
   const onChange = jest.fn();
-  render(<Dropdown accessibilityLabel="Menge" options={toNumberStepperOptions([0, 1, 2])} initialValue="2" onChange={onChange} />);
+  render(
+    <Dropdown
+      accessibilityLabel="Menge"
+      options={toNumberStepperOptions([0, 1, 2])}
+      initialValue="2"
+      onChange={onChange}
+    />,
+  );
 
   await press('button', 'Menge');
   expect(screen.getByRole('radio', { name: '2' })).toBeChecked();
@@ -22,7 +29,9 @@ test('a dropdown reports the picked value as a text, and keeps the choice when i
 });
 
 test('a dropdown whose caller holds the choice follows the caller', async () => {
-  const dropdown = (value: string) => <Dropdown accessibilityLabel="Menge" options={toNumberStepperOptions([1, 2, 3])} value={value} />;
+  const dropdown = (value: string) => (
+    <Dropdown accessibilityLabel="Menge" options={toNumberStepperOptions([1, 2, 3])} value={value} />
+  );
   render(dropdown('1'));
   await press('button', 'Menge');
   await press('radio', '2');
@@ -47,7 +56,16 @@ test('a stepper moves through exactly the offered numbers', async () => {
 test('a group of radio buttons reports the chosen value, unless it is disabled', async () => {
   const onChange = jest.fn();
   const group = (disabled: boolean) => (
-    <RadioButtonFieldGroup label="Anrede" disabled={disabled} options={[{ label: 'Frau', value: 'FRAU' }, { label: 'Herr', value: 'HERR' }]} selectedValue="FRAU" onChange={onChange} />
+    <RadioButtonFieldGroup
+      label="Anrede"
+      disabled={disabled}
+      options={[
+        { label: 'Frau', value: 'FRAU' },
+        { label: 'Herr', value: 'HERR' },
+      ]}
+      selectedValue="FRAU"
+      onChange={onChange}
+    />
   );
   render(group(false));
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Frau');

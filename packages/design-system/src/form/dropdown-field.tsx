@@ -12,7 +12,13 @@ export function DropdownField({ label, additionalContainerStyle, ...dropdownProp
   const caption = typeof label === 'string' ? label : undefined;
   return (
     <View style={additionalContainerStyle}>
-      {caption ? <InputLabel paddingBottom={6} disabled={dropdownProps.disabled}>{caption}</InputLabel> : label}
+      {caption ? (
+        <InputLabel paddingBottom={6} disabled={dropdownProps.disabled}>
+          {caption}
+        </InputLabel>
+      ) : (
+        label
+      )}
       <Dropdown accessibilityLabel={caption} {...dropdownProps} />
     </View>
   );

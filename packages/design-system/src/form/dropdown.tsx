@@ -20,7 +20,16 @@ export interface DropdownProps {
   additionalContainerStyle?: StyleProp<ViewStyle>;
 }
 
-export function Dropdown({ options, initialValue, value, onChange, onOpen, disabled = false, accessibilityLabel, additionalContainerStyle }: DropdownProps) {
+export function Dropdown({
+  options,
+  initialValue,
+  value,
+  onChange,
+  onOpen,
+  disabled = false,
+  accessibilityLabel,
+  additionalContainerStyle,
+}: DropdownProps) {
   const [ownValue, setOwnValue] = useState(initialValue);
   const [isOpen, setIsOpen] = useState(false);
   const chosenValue = value ?? ownValue;
@@ -42,7 +51,9 @@ export function Dropdown({ options, initialValue, value, onChange, onOpen, disab
         style={[styles.field, disabled && styles.disabled]}
         {...{ accessibilityLabel, disabled }}
       >
-        <Text color={color} flexShrink={1}>{chosen?.label}</Text>
+        <Text color={color} flexShrink={1}>
+          {chosen?.label}
+        </Text>
         <AngleDownIcon width={20} height={20} color={theme.palette[disabled ? 'inactive' : 'icon'].hex} />
       </Pressable>
       {isOpen && (
@@ -61,12 +72,25 @@ export function Dropdown({ options, initialValue, value, onChange, onOpen, disab
   );
 }
 
-const { palette, dimension: { spacing: { spacingNext } } } = theme;
+const {
+  palette,
+  dimension: {
+    spacing: { spacingNext },
+  },
+} = theme;
 
 const styles = StyleSheet.create({
   field: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacingNext.xxs.value, minHeight: 44, padding: spacingNext.xs.value,
-    paddingLeft: spacingNext.s.value, borderWidth: 1, borderColor: palette.inactive.hex, backgroundColor: palette.background.hex,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacingNext.xxs.value,
+    minHeight: 44,
+    padding: spacingNext.xs.value,
+    paddingLeft: spacingNext.s.value,
+    borderWidth: 1,
+    borderColor: palette.inactive.hex,
+    backgroundColor: palette.background.hex,
   },
   disabled: { backgroundColor: palette.backgroundPage.hex },
 });

@@ -8,7 +8,9 @@ export function FieldError({ children }: { children: string }) {
   return (
     <View style={styles.error}>
       <ExclamationCircleIcon width={16} height={16} color={theme.palette.error.hex} />
-      <Text size="s" kind="error" flexShrink={1} accessibilityLiveRegion="polite">{children}</Text>
+      <Text size="s" kind="error" flexShrink={1} accessibilityLiveRegion="polite">
+        {children}
+      </Text>
     </View>
   );
 }

@@ -11,7 +11,8 @@ import type { SelectOption } from './select-option';
 
 const MinusIcon = createIcon({ line: 'M4 12h16' });
 
-export const toNumberStepperOptions = (numbers: readonly number[]): SelectOption[] => numbers.map(number => ({ label: String(number), value: String(number) }));
+export const toNumberStepperOptions = (numbers: readonly number[]): SelectOption[] =>
+  numbers.map(number => ({ label: String(number), value: String(number) }));
 
 export interface NumberStepperProps {
   options: readonly SelectOption[];
@@ -24,7 +25,10 @@ export function NumberStepper({ options, initialValue, onChange, disabled = fals
   const [value, setValue] = useState(initialValue === undefined ? undefined : String(initialValue));
   const [isPicking, setIsPicking] = useState(false);
   // Without a choice, or with one that is no longer offered, the lowest number counts.
-  const position = Math.max(0, options.findIndex(option => option.value === value));
+  const position = Math.max(
+    0,
+    options.findIndex(option => option.value === value),
+  );
   const chosen = options[position];
   const choose = (option: SelectOption | undefined) => {
     if (!option) return;
@@ -37,13 +41,28 @@ export function NumberStepper({ options, initialValue, onChange, disabled = fals
 
   return (
     <View style={styles.stepper}>
-      <StepperButton label="ds.numberStepper.minusButton" disabled={isLowest} onPress={() => choose(options[position - 1])}>
+      <StepperButton
+        label="ds.numberStepper.minusButton"
+        disabled={isLowest}
+        onPress={() => choose(options[position - 1])}
+      >
         <MinusIcon width={20} height={20} color={inkFor(isLowest)} />
       </StepperButton>
-      <StepperButton label="ds.numberStepper.selectButton" value={chosen?.label} disabled={disabled} onPress={() => setIsPicking(true)}>
-        <Text weight="medium" color={disabled ? 'inactive' : 'cta'}>{chosen?.label}</Text>
+      <StepperButton
+        label="ds.numberStepper.selectButton"
+        value={chosen?.label}
+        disabled={disabled}
+        onPress={() => setIsPicking(true)}
+      >
+        <Text weight="medium" color={disabled ? 'inactive' : 'cta'}>
+          {chosen?.label}
+        </Text>
       </StepperButton>
-      <StepperButton label="ds.numberStepper.plusButton" disabled={isHighest} onPress={() => choose(options[position + 1])}>
+      <StepperButton
+        label="ds.numberStepper.plusButton"
+        disabled={isHighest}
+        onPress={() => choose(options[position + 1])}
+      >
         <PlusIcon width={20} height={20} color={inkFor(isHighest)} />
       </StepperButton>
       {isPicking && (
@@ -83,7 +102,12 @@ const StepperButton = ({ label, value, disabled, onPress, children }: StepperBut
 
 const styles = StyleSheet.create({
   stepper: {
-    flexDirection: 'row', alignSelf: 'flex-start', borderWidth: 1, borderRadius: 22, borderColor: theme.palette.inactive.hex, backgroundColor: theme.palette.background.hex,
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: theme.palette.inactive.hex,
+    backgroundColor: theme.palette.background.hex,
   },
   button: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
 });

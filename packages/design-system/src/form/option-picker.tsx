@@ -1,10 +1,10 @@
 import { use, useRef } from 'react';
 import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useReducedMotion } from '../accessibility/settings';
 import { Button } from '../button/button';
 import { CheckIcon } from '../icons/glyphs';
 import { layerStyle } from '../layer/layer-styles';
-import { useReducedMotion } from '../accessibility/settings';
 import { Pressable } from '../pressable/pressable';
 import { Text } from '../text/text';
 import { getTranslation } from '../texts/translations';
@@ -29,11 +29,22 @@ export function OptionPicker({ title, options, value, onPick, onClose }: OptionP
   return (
     <Modal transparent animationType={isMotionReduced ? 'none' : 'fade'} onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Pressable accessible={false} aria-hidden focusable={false} disableRipple onPress={onClose} style={layerStyle('fadingContainer')} />
+        <Pressable
+          accessible={false}
+          aria-hidden
+          focusable={false}
+          disableRipple
+          onPress={onClose}
+          style={layerStyle('fadingContainer')}
+        />
         <View accessibilityViewIsModal style={[layerStyle('innerContainer'), { maxHeight: height * 0.6 }]}>
           <View style={styles.header}>
-            <Text weight="medium" color="headline" flex={1} accessibilityRole="header">{title}</Text>
-            <Button kind="invisible" onPress={onClose}>{getTranslation('ds.dropdown.done')}</Button>
+            <Text weight="medium" color="headline" flex={1} accessibilityRole="header">
+              {title}
+            </Text>
+            <Button kind="invisible" onPress={onClose}>
+              {getTranslation('ds.dropdown.done')}
+            </Button>
           </View>
           <ScrollView ref={list} accessibilityRole="radiogroup" accessibilityLabel={title}>
             {options.map(option => {
@@ -45,14 +56,21 @@ export function OptionPicker({ title, options, value, onPick, onClose }: OptionP
                   accessibilityState={{ checked: isChosen }}
                   accessibilityLabel={option.accessibilityLabel ?? option.label}
                   // The choice so far comes into view, with some of its neighbours above it.
-                  onLayout={isChosen ? event => list.current?.scrollTo({ y: event.nativeEvent.layout.y - 2 * ROW_HEIGHT, animated: false }) : undefined}
+                  onLayout={
+                    isChosen
+                      ? event =>
+                          list.current?.scrollTo({ y: event.nativeEvent.layout.y - 2 * ROW_HEIGHT, animated: false })
+                      : undefined
+                  }
                   onPress={() => {
                     onPick(option);
                     onClose();
                   }}
                   style={styles.option}
                 >
-                  <Text flex={1} weight={isChosen ? 'medium' : 'normal'}>{option.label}</Text>
+                  <Text flex={1} weight={isChosen ? 'medium' : 'normal'}>
+                    {option.label}
+                  </Text>
                   {isChosen && <CheckIcon width={20} height={20} />}
                 </Pressable>
               );
@@ -66,10 +84,28 @@ export function OptionPicker({ title, options, value, onPick, onClose }: OptionP
 }
 
 const ROW_HEIGHT = 48;
-const { palette, dimension: { spacing: { spacingNext } } } = theme;
+const {
+  palette,
+  dimension: {
+    spacing: { spacingNext },
+  },
+} = theme;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  header: { flexDirection: 'row', alignItems: 'center', padding: spacingNext.xs.value, paddingLeft: spacingNext.m.value, borderBottomWidth: 1, borderColor: palette.border.hex },
-  option: { flexDirection: 'row', alignItems: 'center', minHeight: ROW_HEIGHT, paddingHorizontal: spacingNext.m.value, paddingVertical: spacingNext.xs.value },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: spacingNext.xs.value,
+    paddingLeft: spacingNext.m.value,
+    borderBottomWidth: 1,
+    borderColor: palette.border.hex,
+  },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: spacingNext.m.value,
+    paddingVertical: spacingNext.xs.value,
+  },
 });

@@ -16,13 +16,27 @@ export interface RadioButtonFieldGroupProps {
   error?: string;
 }
 
-export function RadioButtonFieldGroup({ label, options, direction = 'column', required, disabled, error, ...choice }: RadioButtonFieldGroupProps) {
+export function RadioButtonFieldGroup({
+  label,
+  options,
+  direction = 'column',
+  required,
+  disabled,
+  error,
+  ...choice
+}: RadioButtonFieldGroupProps) {
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={label}>
       {label && <InputLabel {...{ required, disabled }}>{label}</InputLabel>}
       <View style={direction === 'row' && styles.row}>
         {options.map(({ key, ...option }) => (
-          <RadioButtonField key={key ?? option.value} disabled={disabled} invalid={Boolean(error)} {...option} {...choice} />
+          <RadioButtonField
+            key={key ?? option.value}
+            disabled={disabled}
+            invalid={Boolean(error)}
+            {...option}
+            {...choice}
+          />
         ))}
       </View>
       {error && <FieldError>{error}</FieldError>}

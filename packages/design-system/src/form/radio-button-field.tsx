@@ -10,7 +10,12 @@ export interface RadioButtonFieldProps extends Omit<RadioButtonProps, 'style'> {
 export function RadioButtonField({ label, onChange, accessibilityLabel, ...mark }: RadioButtonFieldProps) {
   const { value, selectedValue, disabled = false } = mark;
   return (
-    <ChoiceRow role="radio" checked={value === selectedValue} onPress={() => onChange?.(value)} {...{ label, accessibilityLabel, disabled }}>
+    <ChoiceRow
+      role="radio"
+      checked={value === selectedValue}
+      onPress={() => onChange?.(value)}
+      {...{ label, accessibilityLabel, disabled }}
+    >
       <RadioButton {...mark} />
     </ChoiceRow>
   );

@@ -24,7 +24,10 @@ export const CheckCircleIcon = createIcon({ solid: plate, sign: 'M7.6 12.4l3 3 5
 export const CrossCircleIcon = createIcon({ solid: plate, sign: 'M8.9 8.9l6.2 6.2M15.1 8.9l-6.2 6.2' });
 export const ExclamationCircleIcon = createIcon({ solid: plate, sign: 'M12 7.2v5.6M12 16.6v.1' });
 export const InfoIcon = createIcon({ solid: plate, sign: 'M12 7.4v.1M12 11.2v5.6' });
-export const QuestionCircleIcon = createIcon({ solid: plate, sign: 'M9.3 9.6a2.7 2.7 0 1 1 4.3 2.2c-.9.7-1.6 1.2-1.6 2.1M12 17.1v.1' });
+export const QuestionCircleIcon = createIcon({
+  solid: plate,
+  sign: 'M9.3 9.6a2.7 2.7 0 1 1 4.3 2.2c-.9.7-1.6 1.2-1.6 2.1M12 17.1v.1',
+});
 const triangle = 'M10.2 8.6v6.8l5.4-3.4z';
 export const PlayIcon = createIcon({ solid: plate, cutOut: triangle, sign: triangle });
 export const InfoStrokeIcon = createIcon({ line: `${circle}M12 11.2v5.2`, solid: disc(12, 8, 1.15) });
@@ -43,9 +46,13 @@ export const CatHeadIcon = createIcon({
   line: 'M4.6 4.2l4.2 2.6a9.6 9.6 0 0 1 6.4 0l4.2-2.6v9.4c0 3.9-3.3 6.6-7.4 6.6s-7.4-2.7-7.4-6.6zM9 11.6v.8M15 11.6v.8',
   solid: 'M10.4 14.6h3.2L12 16.6z',
 });
-export const ControlsIcon = createIcon({ line: 'M3.4 7.5h17.2M3.4 16.5h17.2', solid: disc(14, 7.5, 2.8) + disc(9.6, 16.5, 2.8) });
+export const ControlsIcon = createIcon({
+  line: 'M3.4 7.5h17.2M3.4 16.5h17.2',
+  solid: disc(14, 7.5, 2.8) + disc(9.6, 16.5, 2.8),
+});
 export const CopyIcon = createIcon({
-  line: 'M5.6 15.6H4.9a1.2 1.2 0 0 1-1.2-1.2V4.9c0-.7.5-1.2 1.2-1.2h9.5c.7 0 1.2.5 1.2 1.2v.7' +
+  line:
+    'M5.6 15.6H4.9a1.2 1.2 0 0 1-1.2-1.2V4.9c0-.7.5-1.2 1.2-1.2h9.5c.7 0 1.2.5 1.2 1.2v.7' +
     'M9.3 8.4h10a1.2 1.2 0 0 1 1.2 1.2v10a1.2 1.2 0 0 1-1.2 1.2h-10a1.2 1.2 0 0 1-1.2-1.2v-10a1.2 1.2 0 0 1 1.2-1.2z',
   solid: 'M11.5 12h5.6v2.2h-5.6z',
 });
@@ -54,17 +61,20 @@ export const ExpressDeliveryIcon = createIcon({
   solid: disc(9, 17.4, 2.1) + disc(18, 17.4, 2.1),
 });
 export const GearIcon = createIcon({
-  line: 'M10.4 5.3L10.8 3.3L13.2 3.3L13.6 5.3L15.6 6.1L17.3 5L19 6.7L17.9 8.4L18.7 10.4L20.7 10.8L20.7 13.2L18.7 13.6L17.9 15.6L19' +
+  line:
+    'M10.4 5.3L10.8 3.3L13.2 3.3L13.6 5.3L15.6 6.1L17.3 5L19 6.7L17.9 8.4L18.7 10.4L20.7 10.8L20.7 13.2L18.7 13.6L17.9 15.6L19' +
     ' 17.3L17.3 19L15.6 17.9L13.6 18.7L13.2 20.7L10.8 20.7L10.4 18.7L8.4 17.9L6.7 19L5 17.3L6.1 15.6L5.3 13.6L3.3 13.2L3.3' +
     ' 10.8L5.3 10.4L6.1 8.4L5 6.7L6.7 5L8.4 6.1z',
   solid: disc(12, 12, 2.3),
 });
 export const GiftCardIcon = createIcon({
   line: 'M4 4.9h16a1.2 1.2 0 0 1 1.2 1.2v11.8a1.2 1.2 0 0 1-1.2 1.2H4a1.2 1.2 0 0 1-1.2-1.2V6.1A1.2 1.2 0 0 1 4 4.9zM2.8 13.7h18.4M9 13.7v5.4',
-  solid: 'M9 13.7c-.2-2-1.3-4-2.8-4.4-1.4-.3-2.2.8-1.9 2 .4 1.6 2.4 2.4 4.7 2.4zM9 13.7c.2-2 1.3-4 2.8-4.4 1.4-.3 2.2.8 1.9 2-.4 1.6-2.4 2.4-4.7 2.4z',
+  solid:
+    'M9 13.7c-.2-2-1.3-4-2.8-4.4-1.4-.3-2.2.8-1.9 2 .4 1.6 2.4 2.4 4.7 2.4zM9 13.7c.2-2 1.3-4 2.8-4.4 1.4-.3 2.2.8 1.9 2-.4 1.6-2.4 2.4-4.7 2.4z',
 });
 export const GiftIcon = createIcon({
-  line: 'M3.4 8.2h17.2v3.2H3.4zM4.9 11.4v8a1 1 0 0 0 1 1h12.2a1 1 0 0 0 1-1v-8' +
+  line:
+    'M3.4 8.2h17.2v3.2H3.4zM4.9 11.4v8a1 1 0 0 0 1 1h12.2a1 1 0 0 0 1-1v-8' +
     'M12 8.2C11.4 5.5 9.9 3.3 8.3 3.7 6.7 4.2 6.9 7.2 12 8.2c5.1-1 5.3-4 3.7-4.5-1.6-.4-3.1 1.8-3.7 4.5z',
   solid: 'M10.4 8.2h3.2v12.2h-3.2z',
 });
@@ -91,16 +101,21 @@ export const PencilIcon = createIcon({
   solid: 'M14 6.9l2.4-2.4a1.9 1.9 0 0 1 2.7 0l.4.4a1.9 1.9 0 0 1 0 2.7L17.1 10z',
 });
 export const ProductsIcon = createIcon({
-  line: 'M5.9 6.8V4.3c0-.3.2-.5.5-.5h2.2c.3 0 .5.2.5.5v2.5c0 1.5 3.3 2 3.3 5.1v7.7a1 1 0 0 1-1 1H3.6a1 1 0 0 1-1-1v-7.7c0-3.1 3.3-3.6' +
+  line:
+    'M5.9 6.8V4.3c0-.3.2-.5.5-.5h2.2c.3 0 .5.2.5.5v2.5c0 1.5 3.3 2 3.3 5.1v7.7a1 1 0 0 1-1 1H3.6a1 1 0 0 1-1-1v-7.7c0-3.1 3.3-3.6' +
     ' 3.3-5.1zM5.9 6.8h3.2M14.6 10.5h6.8v2.8h-6.8zM20.6 13.3v6.3a1 1 0 0 1-1 1h-4.2',
   solid: 'M2.6 13h9.8v3.5H2.6z',
 });
 export const QrCodeIcon = createIcon({
   line: 'M3.8 3.8h6.3v6.3H3.8zM13.9 3.8h6.3v6.3h-6.3zM3.8 13.9h6.3v6.3H3.8z',
-  solid: 'M5.95 5.95h2v2h-2zM16.05 5.95h2v2h-2zM5.95 16.05h2v2h-2zM13 13h3v3h-3zM18.1 13h3v3h-3zM13 18.1h3v3h-3zM18.1 18.1h3v3h-3z',
+  solid:
+    'M5.95 5.95h2v2h-2zM16.05 5.95h2v2h-2zM5.95 16.05h2v2h-2zM13 13h3v3h-3zM18.1 13h3v3h-3zM13 18.1h3v3h-3zM18.1 18.1h3v3h-3z',
 });
 export const SearchIcon = createIcon({ line: `${disc(10.5, 10.5, 7.1)}M15.6 15.6l5 5` });
-export const ShareIcon = createIcon({ line: 'M18 5.6 6 12l12 6.4', solid: disc(18, 5.6, 2.6) + disc(6, 12, 2.6) + disc(18, 18.4, 2.6) });
+export const ShareIcon = createIcon({
+  line: 'M18 5.6 6 12l12 6.4',
+  solid: disc(18, 5.6, 2.6) + disc(6, 12, 2.6) + disc(18, 18.4, 2.6),
+});
 const star = 'M12 3.6l2.6 5.3 5.8.8-4.2 4.1 1 5.8L12 16.9l-5.2 2.7 1-5.8-4.2-4.1 5.8-.8z';
 export const StarIcon = createIcon({ solid: star, line: star }, '#D08400');
 export const StoreIcon = createIcon({
@@ -111,5 +126,11 @@ export const TruckIcon = createIcon({
   line: `M15.1 17.4V6.4a1 1 0 0 0-1-1H3.9a1 1 0 0 0-1 1v10a1 1 0 0 0 1 1h11.2${cab}`,
   solid: disc(8, 17.4, 2.1) + disc(18, 17.4, 2.1),
 });
-export const UserIcon = createIcon({ line: 'M4.4 20.2c0-3.7 3.4-6.5 7.6-6.5s7.6 2.8 7.6 6.5z', solid: disc(12, 7.3, 3.9) });
-export const UserCheckIcon = createIcon({ line: 'M2.7 20.2c0-3.7 3.1-6.5 7.1-6.5s7.1 2.8 7.1 6.5zM16.3 9.3l2 2 3.3-3.9', solid: disc(9.8, 7.3, 3.9) });
+export const UserIcon = createIcon({
+  line: 'M4.4 20.2c0-3.7 3.4-6.5 7.6-6.5s7.6 2.8 7.6 6.5z',
+  solid: disc(12, 7.3, 3.9),
+});
+export const UserCheckIcon = createIcon({
+  line: 'M2.7 20.2c0-3.7 3.1-6.5 7.1-6.5s7.1 2.8 7.1 6.5zM16.3 9.3l2 2 3.3-3.9',
+  solid: disc(9.8, 7.3, 3.9),
+});

@@ -22,7 +22,8 @@ export type IconProps = {
 };
 
 const { palette } = theme;
-const contrastTo = (ink: string) => (ink.toUpperCase() === palette.color5.hex ? palette.color2.hex : palette.color5.hex);
+const contrastTo = (ink: string) =>
+  ink.toUpperCase() === palette.color5.hex ? palette.color2.hex : palette.color5.hex;
 
 /** What becomes of a path. Everything but the coloured pieces follows the icon's own colour. */
 const paints = {
@@ -60,22 +61,47 @@ export const disc = (x: number, y: number, radius: number) =>
 export const createPicture = (drawing: Drawing) => (props: IconProps) => <Icon {...props} drawing={drawing} />;
 
 const glyphSize = [24, 24] as const;
-export const createIcon = (paths: PathsByPaint, ink?: string) => createPicture({ naturalSize: glyphSize, layers: [paths], ink });
+export const createIcon = (paths: PathsByPaint, ink?: string) =>
+  createPicture({ naturalSize: glyphSize, layers: [paths], ink });
 
 /** Without a label an icon is decoration: screen readers pass it over. */
-function Icon({ drawing, accessible = true, accessibilityLabel, accessibilityRole, onPress, style, testID, ...look }: IconProps & { drawing: Drawing }) {
+function Icon({
+  drawing,
+  accessible = true,
+  accessibilityLabel,
+  accessibilityRole,
+  onPress,
+  style,
+  testID,
+  ...look
+}: IconProps & { drawing: Drawing }) {
   const spoken = accessible && Boolean(accessibilityLabel);
   const place = { style, testID };
   if (!spoken && !onPress) return <Picture {...look} {...place} drawing={drawing} />;
 
   const speech = { accessible: spoken, accessibilityLabel, 'aria-hidden': !spoken };
   const picture = <Picture {...look} drawing={drawing} />;
-  if (!onPress) return <View {...place} {...speech} accessibilityRole={accessibilityRole ?? 'image'}>{picture}</View>;
-  return <Pressable {...place} {...speech} accessibilityRole={accessibilityRole ?? 'button'} hitSlop={12} onPress={onPress}>{picture}</Pressable>;
+  if (!onPress)
+    return (
+      <View {...place} {...speech} accessibilityRole={accessibilityRole ?? 'image'}>
+        {picture}
+      </View>
+    );
+  return (
+    <Pressable {...place} {...speech} accessibilityRole={accessibilityRole ?? 'button'} hitSlop={12} onPress={onPress}>
+      {picture}
+    </Pressable>
+  );
 }
 
 function Picture({ drawing, width, height, size, color, fill, style, testID }: IconProps & { drawing: Drawing }) {
-  const { naturalSize: [naturalWidth, naturalHeight], layers = [], words = [], lineWidth = 1.75, startsRow } = drawing;
+  const {
+    naturalSize: [naturalWidth, naturalHeight],
+    layers = [],
+    words = [],
+    lineWidth = 1.75,
+    startsRow,
+  } = drawing;
   const ink = color ?? fill ?? drawing.ink ?? palette.icon.hex;
   return (
     <Svg
@@ -92,11 +118,21 @@ function Picture({ drawing, width, height, size, color, fill, style, testID }: I
       testID={testID}
       aria-hidden
     >
-      {layers.flatMap(layer => Object.entries(layer)).map(([paint, path]) => (
-        <Path key={paint + path} d={path} {...paints[paint as Paint](ink)} />
-      ))}
+      {layers
+        .flatMap(layer => Object.entries(layer))
+        .map(([paint, path]) => (
+          <Path key={paint + path} d={path} {...paints[paint as Paint](ink)} />
+        ))}
       {words.map(({ text, size: fontSize, y, ink: wordInk = ink, font = 'bold' }) => (
-        <Text key={text} x={naturalWidth / 2} y={y} textAnchor="middle" fontFamily={theme.typography.fontFamily[font]} fontSize={fontSize} fill={wordInk}>
+        <Text
+          key={text}
+          x={naturalWidth / 2}
+          y={y}
+          textAnchor="middle"
+          fontFamily={theme.typography.fontFamily[font]}
+          fontSize={fontSize}
+          fill={wordInk}
+        >
           {text}
         </Text>
       ))}

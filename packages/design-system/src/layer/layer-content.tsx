@@ -10,5 +10,11 @@ export interface LayerContentProps {
 
 export function LayerContent({ children, noPadding, backgroundColor = theme.palette.color5.hex }: LayerContentProps) {
   // Shrinks, so that a scrolling body fits into a sheet that has reached its full height.
-  return <View style={{ flexShrink: 1, padding: noPadding ? 0 : theme.dimension.spacing.spacingNext.xs.value, backgroundColor }}>{children}</View>;
+  return (
+    <View
+      style={{ flexShrink: 1, padding: noPadding ? 0 : theme.dimension.spacing.spacingNext.xs.value, backgroundColor }}
+    >
+      {children}
+    </View>
+  );
 }

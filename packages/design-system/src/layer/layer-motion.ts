@@ -23,7 +23,12 @@ export function useLayerMotion({ open, onClose, isDynamicHeight }: LayerMotion) 
   const state = useRef<'closed' | 'open' | 'closing'>('closed');
 
   const run = (value: Animated.Value, toValue: number, delay = 0) =>
-    Animated.timing(value, { toValue, useNativeDriver: true, easing: Easing.out(Easing.quad), ...(reducedMotion ? { duration: 0 } : { duration: DURATION, delay }) });
+    Animated.timing(value, {
+      toValue,
+      useNativeDriver: true,
+      easing: Easing.out(Easing.quad),
+      ...(reducedMotion ? { duration: 0 } : { duration: DURATION, delay }),
+    });
 
   const fadeOut = () => {
     state.current = 'closing';
@@ -52,7 +57,12 @@ export function useLayerMotion({ open, onClose, isDynamicHeight }: LayerMotion) 
     if (open) latest.current.fadeIn();
     else if (state.current === 'open') latest.current.fadeOut();
   }, [open]);
-  useEffect(() => () => { state.current = 'closed'; }, []);
+  useEffect(
+    () => () => {
+      state.current = 'closed';
+    },
+    [],
+  );
 
   const close = () => {
     // On iOS the sheet is still there while its window slides out.

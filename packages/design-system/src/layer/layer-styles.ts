@@ -31,7 +31,11 @@ const elsewhere = StyleSheet.create({
 });
 
 /** The style of a group, with what the caller says over it. */
-export function layerStyle(group: keyof LayerStyles, custom: LayerStyles = {}, ...more: StyleProp<ViewStyle>[]): StyleProp<ViewStyle> {
+export function layerStyle(
+  group: keyof LayerStyles,
+  custom: LayerStyles = {},
+  ...more: StyleProp<ViewStyle>[]
+): StyleProp<ViewStyle> {
   const platform: LayerStyles = Platform.OS === 'ios' ? onIos : elsewhere;
   return [common[group], platform[group], more, custom[group]];
 }

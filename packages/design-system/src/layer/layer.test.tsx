@@ -13,7 +13,18 @@ let setOpen: (open: boolean) => void;
 function Parent() {
   const [open, set] = useState(true);
   setOpen = set;
-  return <Layer open={open} isDynamicHeight onClose={() => { onClose(); set(false); }}><Text>Inhalt</Text></Layer>;
+  return (
+    <Layer
+      open={open}
+      isDynamicHeight
+      onClose={() => {
+        onClose();
+        set(false);
+      }}
+    >
+      <Text>Inhalt</Text>
+    </Layer>
+  );
 }
 
 async function openLayer() {
@@ -27,11 +38,26 @@ const cross = () => screen.getByRole('button', { name: 'Schließen' });
 
 test.each<[string, () => unknown]>([
   ['the cross', () => user.press(cross())],
-  ['an impatient second press', () => { fireEvent.press(cross()); fireEvent.press(cross()); }],
-  ['the dimmed screen', () => user.press(screen.getByTestId('design-system-layer-backdrop', { includeHiddenElements: true }))],
+  [
+    'an impatient second press',
+    () => {
+      fireEvent.press(cross());
+      fireEvent.press(cross());
+    },
+  ],
+  [
+    'the dimmed screen',
+    () => user.press(screen.getByTestId('design-system-layer-backdrop', { includeHiddenElements: true })),
+  ],
   ['the back key', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())],
   ['the parent', () => act(() => setOpen(false))],
-  ['the parent while it fades', () => { fireEvent.press(cross()); act(() => setOpen(false)); }],
+  [
+    'the parent while it fades',
+    () => {
+      fireEvent.press(cross());
+      act(() => setOpen(false));
+    },
+  ],
 ])('closed by %s, it says so once', async (_, close) => {
   await openLayer();
   await close();

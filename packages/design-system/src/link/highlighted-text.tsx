@@ -14,11 +14,20 @@ export interface HighlightedTextProps {
   invertedHighlighting?: boolean;
 }
 
-export function HighlightedText({ text, highlight = '', color, style, useGlobalHighlighting = false, invertedHighlighting = false }: HighlightedTextProps) {
+export function HighlightedText({
+  text,
+  highlight = '',
+  color,
+  style,
+  useGlobalHighlighting = false,
+  invertedHighlighting = false,
+}: HighlightedTextProps) {
   return (
     <Text color={color} style={style}>
       {splitAtMatches(text, highlight, useGlobalHighlighting).map(({ start, text: part, isMatch }) => (
-        <NativeText key={start} style={highlight && isMatch !== invertedHighlighting ? marked : undefined}>{part}</NativeText>
+        <NativeText key={start} style={highlight && isMatch !== invertedHighlighting ? marked : undefined}>
+          {part}
+        </NativeText>
       ))}
     </Text>
   );

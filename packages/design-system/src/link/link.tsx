@@ -13,9 +13,23 @@ export interface LinkProps {
   accessibilityLabel?: string;
 }
 
-export function Link({ children, linkAction, size, weight, color = 'color2', style = 'underline', accessibilityLabel }: LinkProps) {
+export function Link({
+  children,
+  linkAction,
+  size,
+  weight,
+  color = 'color2',
+  style = 'underline',
+  accessibilityLabel,
+}: LinkProps) {
   return (
-    <Text accessible accessibilityRole="link" onPress={linkAction} textDecorationLine={style} {...{ size, weight, color, accessibilityLabel }}>
+    <Text
+      accessible
+      accessibilityRole="link"
+      onPress={linkAction}
+      textDecorationLine={style}
+      {...{ size, weight, color, accessibilityLabel }}
+    >
       {children}
     </Text>
   );

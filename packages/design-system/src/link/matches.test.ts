@@ -1,7 +1,9 @@
 import { splitAtMatches } from './matches';
 
 const marked = (text: string, searched: string, everywhere = false) =>
-  splitAtMatches(text, searched, everywhere).map(part => (part.isMatch ? `[${part.text}]` : part.text)).join('');
+  splitAtMatches(text, searched, everywhere)
+    .map(part => (part.isMatch ? `[${part.text}]` : part.text))
+    .join('');
 
 test.each([
   ['the first match only', marked('Milch und Milchreis', 'milch'), '[Milch] und Milchreis'],

@@ -16,7 +16,14 @@ export interface ListItemProps {
 }
 
 export function ListItem({
-  children, icon: Icon = Bulletpoint, iconSize = 's', iconColor = 'color3', textColor = 'color3', lineHeight = 'xl', style, testID,
+  children,
+  icon: Icon = Bulletpoint,
+  iconSize = 's',
+  iconColor = 'color3',
+  textColor = 'color3',
+  lineHeight = 'xl',
+  style,
+  testID,
 }: ListItemProps) {
   const { fontScale } = useWindowDimensions();
   const size = ICON_SIZE[iconSize] * fontScale;
@@ -24,8 +31,14 @@ export function ListItem({
   return (
     <View testID={testID} style={[styles.row, style]}>
       {/* As high as the first line, so that the sign stands beside it however many lines follow; bullets take as much room as icons. */}
-      <View style={[styles.icon, { minWidth: size, height: line * fontScale }]}><Icon width={size} height={size} color={theme.palette[iconColor].hex} /></View>
-      <View style={styles.text}><Text color={textColor} lineHeight={line}>{children}</Text></View>
+      <View style={[styles.icon, { minWidth: size, height: line * fontScale }]}>
+        <Icon width={size} height={size} color={theme.palette[iconColor].hex} />
+      </View>
+      <View style={styles.text}>
+        <Text color={textColor} lineHeight={line}>
+          {children}
+        </Text>
+      </View>
     </View>
   );
 }

@@ -14,10 +14,14 @@ export interface ListProps {
 export function List({ children, ordered, testID }: ListProps) {
   return (
     <View accessibilityRole="list" testID={testID}>
-      {Children.map(children, (item, position) => isValidElement<ListItemProps>(item) ? cloneElement(item, {
-        icon: ordered ? numberMarker(position + 1) : item.props.icon,
-        style: position > 0 ? [item.props.style, styles.following] : item.props.style,
-      }) : item)}
+      {Children.map(children, (item, position) =>
+        isValidElement<ListItemProps>(item)
+          ? cloneElement(item, {
+              icon: ordered ? numberMarker(position + 1) : item.props.icon,
+              style: position > 0 ? [item.props.style, styles.following] : item.props.style,
+            })
+          : item,
+      )}
     </View>
   );
 }

@@ -12,12 +12,27 @@ export interface MarkerProps {
 }
 
 export function Bulletpoint({ width = ICON_SIZE.s, color }: MarkerProps) {
-  return <View aria-hidden><Text accessible={false} style={{ width: width * 0.75, color }}>•</Text></View>;
+  return (
+    <View aria-hidden>
+      <Text accessible={false} style={{ width: width * 0.75, color }}>
+        •
+      </Text>
+    </View>
+  );
 }
 
-export function Count({ count, width = ICON_SIZE.m, color = theme.palette.color3.hex }: MarkerProps & { count: number }) {
+export function Count({
+  count,
+  width = ICON_SIZE.m,
+  color = theme.palette.color3.hex,
+}: MarkerProps & { count: number }) {
   // A number of two digits or of large type takes the room that it needs, or it would break after each digit.
-  return <Text numberOfLines={1} style={[styles.count, { minWidth: width * 0.75, marginLeft: width / 4, color }]}>{`${count}.`}</Text>;
+  return (
+    <Text
+      numberOfLines={1}
+      style={[styles.count, { minWidth: width * 0.75, marginLeft: width / 4, color }]}
+    >{`${count}.`}</Text>
+  );
 }
 
 const styles = StyleSheet.create({ count: { marginTop: 1 } });

@@ -28,5 +28,9 @@ export function Loading({ size = 'large', color = theme.palette.icon.hex, style,
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   // Fills a screen that waits, and keeps some room where a block waits.
-  place: { flexGrow: 1, padding: theme.dimension.spacing.spacingNext.l.value, backgroundColor: theme.palette.backgroundPage.hex },
+  place: {
+    flexGrow: 1,
+    padding: theme.dimension.spacing.spacingNext.l.value,
+    backgroundColor: theme.palette.backgroundPage.hex,
+  },
 });

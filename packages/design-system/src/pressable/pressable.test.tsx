@@ -3,7 +3,14 @@ import { Text } from '../text/text';
 import { Pressable } from './pressable';
 
 test('a screen reader stops at the pressable, not at the texts in it', () => {
-  render(<><Text>Daneben</Text><Pressable accessibilityRole="button"><Text>Darin</Text></Pressable></>);
+  render(
+    <>
+      <Text>Daneben</Text>
+      <Pressable accessibilityRole="button">
+        <Text>Darin</Text>
+      </Pressable>
+    </>,
+  );
   expect(screen.getByText('Daneben')).toHaveProp('accessible', true);
   expect(screen.getByText('Darin')).toHaveProp('accessible', false);
   expect(screen.getByRole('button', { name: 'Darin' })).toBeOnTheScreen();

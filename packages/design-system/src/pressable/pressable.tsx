@@ -1,9 +1,21 @@
 import { type ReactNode, type Ref, useRef } from 'react';
-import { Pressable as NativePressable, type PressableProps as NativePressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Pressable as NativePressable,
+  type PressableProps as NativePressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AnnouncedAsWhole } from './grouping';
 import { rippleConfig } from './ripple';
 
-const CORNERS = ['borderRadius', 'borderTopLeftRadius', 'borderTopRightRadius', 'borderBottomLeftRadius', 'borderBottomRightRadius'] as const;
+const CORNERS = [
+  'borderRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+] as const;
 type Corners = { [corner in (typeof CORNERS)[number]]?: number };
 
 export interface PressableProps extends Omit<NativePressableProps, 'children' | 'style'>, Corners {
@@ -19,12 +31,31 @@ export interface PressableProps extends Omit<NativePressableProps, 'children' | 
 }
 
 export function Pressable({
-  children, style, containerStyle, disableRipple, throttleDuration = 0, android_ripple, onPress, accessible, accessibilityElementsHidden,
-  borderRadius, borderTopLeftRadius, borderTopRightRadius, borderBottomLeftRadius, borderBottomRightRadius, ...surfaceProps
+  children,
+  style,
+  containerStyle,
+  disableRipple,
+  throttleDuration = 0,
+  android_ripple,
+  onPress,
+  accessible,
+  accessibilityElementsHidden,
+  borderRadius,
+  borderTopLeftRadius,
+  borderTopRightRadius,
+  borderBottomLeftRadius,
+  borderBottomRightRadius,
+  ...surfaceProps
 }: PressableProps) {
   const lastPress = useRef(-Infinity);
   const ripple: NativePressableProps['android_ripple'] = { ...rippleConfig, ...android_ripple };
-  const corners = { borderRadius, borderTopLeftRadius, borderTopRightRadius, borderBottomLeftRadius, borderBottomRightRadius };
+  const corners = {
+    borderRadius,
+    borderTopLeftRadius,
+    borderTopRightRadius,
+    borderBottomLeftRadius,
+    borderBottomRightRadius,
+  };
   const rounded = CORNERS.some(corner => corners[corner]);
 
   const press: NativePressableProps['onPress'] = event => {

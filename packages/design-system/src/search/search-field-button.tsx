@@ -11,7 +11,10 @@ export interface SearchFieldButtonProps extends Pick<SearchFieldLayoutProps, 'Se
 
 /** Looks like an empty search field and opens the search elsewhere. */
 export function SearchFieldButton({
-  onPress, placeholder = getTranslation('ds.searchForm.placeholder'), accessibilityLabel = getTranslation('ds.searchForm.title'), SecondaryAction,
+  onPress,
+  placeholder = getTranslation('ds.searchForm.placeholder'),
+  accessibilityLabel = getTranslation('ds.searchForm.title'),
+  SecondaryAction,
 }: SearchFieldButtonProps) {
   return (
     <SearchFieldLayout SecondaryAction={SecondaryAction}>

@@ -23,7 +23,9 @@ export function SearchFieldLayout({ children, hasValue = false, onClear, Seconda
   return (
     <View testID="search-bar" style={styles.searchForm}>
       <View style={styles.inputContainer}>
-        <View style={styles.iconContainer}><SearchIcon width={ICON_HEIGHT} height={ICON_HEIGHT} color={theme.palette.color2.hex} /></View>
+        <View style={styles.iconContainer}>
+          <SearchIcon width={ICON_HEIGHT} height={ICON_HEIGHT} color={theme.palette.color2.hex} />
+        </View>
         {children}
         {hasValue && (
           <Pressable
@@ -36,26 +38,56 @@ export function SearchFieldLayout({ children, hasValue = false, onClear, Seconda
             <CrossCircleIcon width={ICON_HEIGHT} height={ICON_HEIGHT} color={theme.palette.color10.hex} />
           </Pressable>
         )}
-        {!hasValue && SecondaryAction && <View style={[styles.iconContainer, styles.actionContainer]}><SecondaryAction /></View>}
+        {!hasValue && SecondaryAction && (
+          <View style={[styles.iconContainer, styles.actionContainer]}>
+            <SecondaryAction />
+          </View>
+        )}
       </View>
     </View>
   );
 }
 
-const words = { color: theme.palette.color2.hex, fontSize: theme.typography.fontSize.xl.value, fontFamily: theme.typography.fontFamily.medium };
+const words = {
+  color: theme.palette.color2.hex,
+  fontSize: theme.typography.fontSize.xl.value,
+  fontFamily: theme.typography.fontFamily.medium,
+};
 
 export const styles = StyleSheet.create({
   searchForm: { padding: theme.dimension.spacing.spacingNext.xs.value },
   // Heights are the least ones: large type makes the bar grow.
   inputContainer: {
-    flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: INPUT_HEIGHT, paddingHorizontal: BAR_PADDING,
-    borderRadius: 30, overflow: 'hidden', backgroundColor: theme.palette.color4.hex,
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: INPUT_HEIGHT,
+    paddingHorizontal: BAR_PADDING,
+    borderRadius: 30,
+    overflow: 'hidden',
+    backgroundColor: theme.palette.color4.hex,
   },
   iconContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: INPUT_HEIGHT },
   actionContainer: { width: INPUT_HEIGHT, justifyContent: 'flex-end' },
-  input: { flex: 1, minWidth: 0, justifyContent: 'center', minHeight: INPUT_HEIGHT, marginLeft: BEHIND_ICON, marginRight: 15, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0, ...words },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    justifyContent: 'center',
+    minHeight: INPUT_HEIGHT,
+    marginLeft: BEHIND_ICON,
+    marginRight: 15,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    ...words,
+  },
   // The button reaches over the magnifier: whoever taps it wants to search as well.
   button: { flex: 1, marginLeft: -ICON_HEIGHT - BAR_PADDING },
-  buttonSurface: { justifyContent: 'center', minHeight: INPUT_HEIGHT, paddingLeft: ICON_HEIGHT + BAR_PADDING + BEHIND_ICON, paddingRight: 15 },
+  buttonSurface: {
+    justifyContent: 'center',
+    minHeight: INPUT_HEIGHT,
+    paddingLeft: ICON_HEIGHT + BAR_PADDING + BEHIND_ICON,
+    paddingRight: 15,
+  },
   placeholder: { paddingVertical: 4, ...words },
 });

@@ -8,7 +8,16 @@ const Scanner = () => <Text>Scanner</Text>;
 
 function Parent() {
   const [text, setText] = useState('');
-  return <SearchField value={text} onChange={next => { onChange(next); setText(next); }} SecondaryAction={Scanner} />;
+  return (
+    <SearchField
+      value={text}
+      onChange={next => {
+        onChange(next);
+        setText(next);
+      }}
+      SecondaryAction={Scanner}
+    />
+  );
 }
 
 test('the clear mark takes the place of the second action while there is text', async () => {

@@ -12,7 +12,15 @@ export interface SearchFieldProps extends Pick<SearchFieldLayoutProps, 'Secondar
   autoFocus?: boolean;
 }
 
-export function SearchField({ value = '', onChange, onSubmit, placeholder, accessibilityLabel, autoFocus = false, SecondaryAction }: SearchFieldProps) {
+export function SearchField({
+  value = '',
+  onChange,
+  onSubmit,
+  placeholder,
+  accessibilityLabel,
+  autoFocus = false,
+  SecondaryAction,
+}: SearchFieldProps) {
   const input = useRef<TextInput>(null);
   const clear = () => {
     // At once, not only when the parent hands the empty text back.
@@ -21,7 +29,12 @@ export function SearchField({ value = '', onChange, onSubmit, placeholder, acces
   };
   return (
     <SearchFieldLayout hasValue={value !== ''} onClear={clear} SecondaryAction={SecondaryAction}>
-      <SearchInput ref={input} onChangeText={onChange} onSubmitEditing={onSubmit} {...{ value, placeholder, accessibilityLabel, autoFocus }} />
+      <SearchInput
+        ref={input}
+        onChangeText={onChange}
+        onSubmitEditing={onSubmit}
+        {...{ value, placeholder, accessibilityLabel, autoFocus }}
+      />
     </SearchFieldLayout>
   );
 }

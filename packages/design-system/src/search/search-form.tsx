@@ -15,13 +15,28 @@ export interface SearchFormProps {
 }
 
 /** @deprecated New views use `SearchField`. */
-export function SearchForm({ query, autoFocus = false, onChange, onSubmit, RightIcon, TextInputComponent }: SearchFormProps) {
+export function SearchForm({
+  query,
+  autoFocus = false,
+  onChange,
+  onSubmit,
+  RightIcon,
+  TextInputComponent,
+}: SearchFormProps) {
   const input = useRef<TextInput>(null);
   return (
     <SearchFieldLayout SecondaryAction={RightIcon}>
-      {TextInputComponent
-        ? <TextInputComponent ref={input} style={styles.input} />
-        : <SearchInput ref={input} value={query} autoFocus={autoFocus} onChangeText={onChange} onSubmitEditing={onSubmit} />}
+      {TextInputComponent ? (
+        <TextInputComponent ref={input} style={styles.input} />
+      ) : (
+        <SearchInput
+          ref={input}
+          value={query}
+          autoFocus={autoFocus}
+          onChangeText={onChange}
+          onSubmitEditing={onSubmit}
+        />
+      )}
     </SearchFieldLayout>
   );
 }

@@ -6,7 +6,9 @@ import { styles } from './search-field-layout';
 
 /** The text input of every search: typed words stay as they are, and the keyboard stays open after a search. */
 export function SearchInput({
-  placeholder = getTranslation('ds.searchForm.placeholder'), accessibilityLabel = getTranslation('ds.searchForm.title'), ...props
+  placeholder = getTranslation('ds.searchForm.placeholder'),
+  accessibilityLabel = getTranslation('ds.searchForm.title'),
+  ...props
 }: TextInputProps & { ref?: Ref<TextInput> }) {
   return (
     <TextInput

@@ -3,7 +3,9 @@ import { ShareIcon } from '../icons/glyphs';
 import { theme } from '../theme/theme';
 import { type ShareOptions, share } from './share';
 
-export interface ShareButtonProps extends ShareOptions, Pick<ButtonProps, 'accessibilityLabel' | 'size' | 'style' | 'testID'> {
+export interface ShareButtonProps
+  extends ShareOptions,
+    Pick<ButtonProps, 'accessibilityLabel' | 'size' | 'style' | 'testID'> {
   /** Called on every press, before the share sheet has answered. */
   onPress?: () => void;
 }

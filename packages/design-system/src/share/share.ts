@@ -19,7 +19,11 @@ export async function share({ onSuccess, onDismiss, onError, ...content }: Share
   onError?.();
 }
 
-async function openSheet({ message, title = '', dialogTitle }: Pick<ShareOptions, 'message' | 'title' | 'dialogTitle'>) {
+async function openSheet({
+  message,
+  title = '',
+  dialogTitle,
+}: Pick<ShareOptions, 'message' | 'title' | 'dialogTitle'>) {
   try {
     return await Share.share(
       { title, message: typeof message === 'function' ? message() : message },

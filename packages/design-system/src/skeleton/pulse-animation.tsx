@@ -11,7 +11,8 @@ export function PulseAnimation({ children }: { children?: ReactNode }) {
 
   useEffect(() => {
     if (isStill) return;
-    const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: DURATION, useNativeDriver: true });
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: DURATION, useNativeDriver: true });
     const pulse = Animated.loop(Animated.sequence([fadeTo(0.4), fadeTo(1)]));
     pulse.start();
     return () => {

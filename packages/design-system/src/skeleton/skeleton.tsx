@@ -10,6 +10,24 @@ export interface SkeletonProps {
 }
 
 /** Stands in for content that is loading; pulses inside a `PulseAnimation`. */
-export const Skeleton = memo(function Skeleton({ width, height, backgroundColor = theme.palette.color9.hex, styles }: SkeletonProps) {
-  return <View style={[{ width: width || 40, height: height || 40, backgroundColor, opacity: 0.5, borderRadius: theme.radius.xs.value }, styles]} />;
+export const Skeleton = memo(function Skeleton({
+  width,
+  height,
+  backgroundColor = theme.palette.color9.hex,
+  styles,
+}: SkeletonProps) {
+  return (
+    <View
+      style={[
+        {
+          width: width || 40,
+          height: height || 40,
+          backgroundColor,
+          opacity: 0.5,
+          borderRadius: theme.radius.xs.value,
+        },
+        styles,
+      ]}
+    />
+  );
 });

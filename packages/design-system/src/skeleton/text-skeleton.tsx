@@ -9,13 +9,25 @@ export interface TextSkeletonProps extends SkeletonProps {
 }
 
 export function TextSkeleton({
-  numberOfLines = 1, fontSize = 'm', height = theme.typography.fontSize[fontSize].value - 3, width, spaceBetween = 'xs', backgroundColor, styles,
+  numberOfLines = 1,
+  fontSize = 'm',
+  height = theme.typography.fontSize[fontSize].value - 3,
+  width,
+  spaceBetween = 'xs',
+  backgroundColor,
+  styles,
 }: TextSkeletonProps) {
   // The height stands in the style, where 0 is a height too.
   const bar: StyleProp<ViewStyle> = [
-    { height, borderRadius: theme.radius.m.value, marginBottom: theme.dimension.spacing.spacingNext[spaceBetween].value },
+    {
+      height,
+      borderRadius: theme.radius.m.value,
+      marginBottom: theme.dimension.spacing.spacingNext[spaceBetween].value,
+    },
     styles,
   ];
   const lines = Array.from({ length: numberOfLines }, (_, line) => line);
-  return lines.map(line => <Skeleton key={line} width={width || '80%'} backgroundColor={backgroundColor} styles={bar} />);
+  return lines.map(line => (
+    <Skeleton key={line} width={width || '80%'} backgroundColor={backgroundColor} styles={bar} />
+  ));
 }

@@ -12,14 +12,16 @@ export interface Drag {
 /** Handlers for a view that the finger moves sideways, from the first touch on and whatever scrolls around it. */
 export function useDrag(drag: Drag) {
   const latest = useLatest(drag);
-  const [responder] = useState(() => PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
-    onStartShouldSetPanResponderCapture: () => true,
-    onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: () => latest.current.onGrab(),
-    onPanResponderMove: (_, { dx }) => latest.current.onDrag(dx),
-    onPanResponderRelease: () => latest.current.onDrop(),
-    onPanResponderTerminate: () => latest.current.onDrop(),
-  }));
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onStartShouldSetPanResponderCapture: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => latest.current.onGrab(),
+      onPanResponderMove: (_, { dx }) => latest.current.onDrag(dx),
+      onPanResponderRelease: () => latest.current.onDrop(),
+      onPanResponderTerminate: () => latest.current.onDrop(),
+    }),
+  );
   return responder.panHandlers;
 }

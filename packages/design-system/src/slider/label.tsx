@@ -14,7 +14,9 @@ export function Label({ oneMarkerValue, twoMarkerValue }: LabelProps) {
         <Text color="color2">{oneMarkerValue}</Text>
         {twoMarkerValue !== undefined && twoMarkerValue !== '' && (
           <>
-            <Text color="color2" weight="bold">-</Text>
+            <Text color="color2" weight="bold">
+              -
+            </Text>
             <Text color="color2">{twoMarkerValue}</Text>
           </>
         )}

@@ -19,8 +19,16 @@ const { palette } = theme;
 const styles = StyleSheet.create({
   touchArea: { width: MARKER_SIZE, height: MARKER_SIZE, alignItems: 'center', justifyContent: 'center' },
   handle: {
-    width: 30, height: 30, borderRadius: 30, borderWidth: 2, borderColor: palette.color2.hex, backgroundColor: palette.color5.hex,
-    shadowColor: palette.color2.hex, shadowOffset: { width: 0, height: 3 }, shadowRadius: 1, shadowOpacity: 0.2,
+    width: 30,
+    height: 30,
+    borderRadius: 30,
+    borderWidth: 2,
+    borderColor: palette.color2.hex,
+    backgroundColor: palette.color5.hex,
+    shadowColor: palette.color2.hex,
+    shadowOffset: { width: 0, height: 3 },
+    shadowRadius: 1,
+    shadowOpacity: 0.2,
   },
   disabled: { backgroundColor: palette.color4.hex },
 });

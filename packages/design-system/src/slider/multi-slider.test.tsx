@@ -25,8 +25,23 @@ function drag(handle: string, distance: number) {
   const touch = (x: number, time: number) => ({
     nativeEvent: { touches: [{}], changedTouches: [], pageX: x, pageY: 0, timestamp: time },
     touchHistory: {
-      numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp: time,
-      touchBank: [{ touchActive: true, startPageX: 0, startPageY: 0, startTimeStamp: 1, currentPageX: x, currentPageY: 0, currentTimeStamp: time, previousPageX: 0, previousPageY: 0, previousTimeStamp: time - 1 }],
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [
+        {
+          touchActive: true,
+          startPageX: 0,
+          startPageY: 0,
+          startTimeStamp: 1,
+          currentPageX: x,
+          currentPageY: 0,
+          currentTimeStamp: time,
+          previousPageX: 0,
+          previousPageY: 0,
+          previousTimeStamp: time - 1,
+        },
+      ],
     },
   });
   const view = screen.getByLabelText(handle);
@@ -40,16 +55,24 @@ test('a dragged handle stops at the other one; where both meet, either way is fr
   drag('von', 900);
   drag('von', 100);
   drag('bis', -200);
-  expect(finished.mock.calls.flat()).toEqual([[30, 30], [30, 40], [30, 30]]);
+  expect(finished.mock.calls.flat()).toEqual([
+    [30, 30],
+    [30, 40],
+    [30, 30],
+  ]);
   expect(started).toHaveBeenCalledTimes(3);
 });
 
 test('a screen reader moves a handle from stop to stop, not past the other one', () => {
   const { finished } = open([10, 20]);
-  const step = (actionName: string) => fireEvent(screen.getByRole('adjustable', { name: 'von' }), 'accessibilityAction', { nativeEvent: { actionName } });
+  const step = (actionName: string) =>
+    fireEvent(screen.getByRole('adjustable', { name: 'von' }), 'accessibilityAction', { nativeEvent: { actionName } });
   step('increment');
   step('increment');
   expect(screen.getByRole('adjustable', { name: 'von' })).toHaveAccessibilityValue({ text: '20' });
   step('decrement');
-  expect(finished.mock.calls.flat()).toEqual([[20, 20], [10, 20]]);
+  expect(finished.mock.calls.flat()).toEqual([
+    [20, 20],
+    [10, 20],
+  ]);
 });

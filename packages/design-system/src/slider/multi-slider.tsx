@@ -5,7 +5,17 @@ import { theme } from '../theme/theme';
 import { type Drag, useDrag } from './drag';
 import { Label } from './label';
 import { MARKER_SIZE, Marker } from './marker';
-import { between, type End, neighbour, type PositionToValue, replaceEnd, type SliderStop, type StopPair, type StopValue, type ValueToPosition } from './track';
+import {
+  between,
+  type End,
+  neighbour,
+  type PositionToValue,
+  replaceEnd,
+  type SliderStop,
+  type StopPair,
+  type StopValue,
+  type ValueToPosition,
+} from './track';
 
 export interface MultiSliderProps {
   optionsArray: readonly SliderStop[];
@@ -26,7 +36,14 @@ interface Move {
 }
 
 export function MultiSlider({
-  optionsArray, selectedValues, sliderLength, positionToValue, valueToPosition, onValuesChangeStart, onValuesChangeFinish, enabledLabel = false,
+  optionsArray,
+  selectedValues,
+  sliderLength,
+  positionToValue,
+  valueToPosition,
+  onValuesChangeStart,
+  onValuesChangeFinish,
+  enabledLabel = false,
 }: MultiSliderProps) {
   const [move, setMove] = useState<Move>();
   const values = move && (move.held || move.given === selectedValues) ? move.values : selectedValues;
@@ -62,7 +79,10 @@ export function MultiSlider({
       const { current } = dragged;
       // Where both handles meet, the way of the finger tells which of them is meant.
       const moved = current.lower === current.upper ? (distance < 0 ? 0 : 1) : end;
-      const position = moved === 0 ? between(0, current.lower + distance, current.upper) : between(current.lower, current.upper + distance, sliderLength);
+      const position =
+        moved === 0
+          ? between(0, current.lower + distance, current.upper)
+          : between(current.lower, current.upper + distance, sliderLength);
       const value = positionToValue({ ...trackOf(moved), position });
       if (value !== null && value !== undefined) current.values = replaceEnd(current.grabbed, moved, value);
       setMove({ given: selectedValues, values: current.values, held: { end: moved, position } });
@@ -81,7 +101,9 @@ export function MultiSlider({
       {enabledLabel && <Label oneMarkerValue={values[0]} twoMarkerValue={values[1]} />}
       <View style={[styles.slider, { width: sliderLength + MARKER_SIZE }]}>
         <View style={[styles.line, { left: MARKER_SIZE / 2, width: sliderLength }]} />
-        <View style={[styles.line, styles.selected, { left: MARKER_SIZE / 2 + lower, width: Math.max(0, upper - lower) }]} />
+        <View
+          style={[styles.line, styles.selected, { left: MARKER_SIZE / 2 + lower, width: Math.max(0, upper - lower) }]}
+        />
         <Handle {...handle(0)} />
         <Handle {...handle(1)} />
       </View>
@@ -106,7 +128,12 @@ function Handle({ label, value, stops, position, isOnTop, onStep, ...drag }: Han
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{ min: Number(stops[0]?.value), max: Number(stops.at(-1)?.value), now: Number(value), text: String(value) }}
+      accessibilityValue={{
+        min: Number(stops[0]?.value),
+        max: Number(stops.at(-1)?.value),
+        now: Number(value),
+        text: String(value),
+      }}
       accessibilityState={{ disabled: !enabled }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === 'increment' ? 1 : -1)}

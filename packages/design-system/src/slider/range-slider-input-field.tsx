@@ -24,7 +24,17 @@ export interface RangeSliderInputFieldProps {
 }
 
 export function RangeSliderInputField({
-  selectedValues, index, typedText, labelText, accessibleLabel, min, max, unitForValues, sliderLength, onInputChange, onChange,
+  selectedValues,
+  index,
+  typedText,
+  labelText,
+  accessibleLabel,
+  min,
+  max,
+  unitForValues,
+  sliderLength,
+  onInputChange,
+  onChange,
 }: RangeSliderInputFieldProps) {
   // The done key also takes the keyboard away, which must not report the same choice again.
   const isReported = useRef(false);
@@ -58,7 +68,11 @@ export function RangeSliderInputField({
             onSubmitEditing={report}
           />
         </View>
-        {index !== INDEX_MAX && <View style={styles.between}><Separator style={{ width: sliderLength / 8 }} /></View>}
+        {index !== INDEX_MAX && (
+          <View style={styles.between}>
+            <Separator style={{ width: sliderLength / 8 }} />
+          </View>
+        )}
       </View>
     </View>
   );

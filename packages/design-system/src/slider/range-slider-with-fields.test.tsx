@@ -14,10 +14,20 @@ test.each<[string, RangePair, RangePair]>([
   ['an upper bound below the lowest', [50, -5], [50, 100]],
   ['an empty range', ['', ''], [0, 100]],
   ['a reversed range', [60, 40], [0, 40]],
-])('corrects %s', (_, selectedValues, expected) => expect(validateRangeInputFieldValues({ selectedValues, ...bounds })).toEqual(expected));
+])('corrects %s', (_, selectedValues, expected) =>
+  expect(validateRangeInputFieldValues({ selectedValues, ...bounds })).toEqual(expected),
+);
 
 /** A filter that writes each typed pair, corrected, into its query and draws itself anew with it. */
-function PriceFilter({ initial, onInput, onFinish }: { initial: RangePair; onInput?: (values: RangePair) => void; onFinish?: (values: RangePair) => void }) {
+function PriceFilter({
+  initial,
+  onInput,
+  onFinish,
+}: {
+  initial: RangePair;
+  onInput?: (values: RangePair) => void;
+  onFinish?: (values: RangePair) => void;
+}) {
   const [values, setValues] = useState(initial);
   return (
     <RangeSliderWithFields
@@ -64,14 +74,17 @@ test.each([['12.50'], ['12,50']])('shows %s as typed and reports its amount', as
 test.each([
   ['right', [60, 100], to, '40', [60, 100]],
   ['left', [0, 40], from, '60', [0, 40]],
-] as const)('a range from 60 to 40 gives up the bound of the %s field when that one is left', async (_, initial, field, text, expected) => {
-  const onInput = jest.fn();
-  const onFinish = jest.fn();
-  render(<PriceFilter initial={[...initial]} onInput={onInput} onFinish={onFinish} />);
-  await userEvent.type(field(), text);
-  expect(onInput).toHaveBeenLastCalledWith([60, 40]);
-  expect(onFinish.mock.calls).toEqual([[expected]]);
-});
+] as const)(
+  'a range from 60 to 40 gives up the bound of the %s field when that one is left',
+  async (_, initial, field, text, expected) => {
+    const onInput = jest.fn();
+    const onFinish = jest.fn();
+    render(<PriceFilter initial={[...initial]} onInput={onInput} onFinish={onFinish} />);
+    await userEvent.type(field(), text);
+    expect(onInput).toHaveBeenLastCalledWith([60, 40]);
+    expect(onFinish.mock.calls).toEqual([[expected]]);
+  },
+);
 
 test('a field that is only looked at keeps its bound', async () => {
   render(<PriceFilter initial={[20, 80]} />);

@@ -2,7 +2,15 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '../theme/theme';
 import { MultiSlider } from './multi-slider';
-import { INDEX_MAX, INDEX_MIN, inOrder, type RangePair, type RangeValue, readTypedNumber, setValueIndex } from './range';
+import {
+  INDEX_MAX,
+  INDEX_MIN,
+  inOrder,
+  type RangePair,
+  type RangeValue,
+  readTypedNumber,
+  setValueIndex,
+} from './range';
 import { RangeSliderInputField } from './range-slider-input-field';
 import type { PositionToValue, SliderStop, StopValue, ValueToPosition } from './track';
 
@@ -34,8 +42,17 @@ interface Typing {
 }
 
 export function RangeSliderWithFields({
-  optionsArray, selectedValues, onInputChange, onValuesChangeStart, onValuesChangeFinish, labelTextFrom, labelTextTo, accessibleLabelFrom, accessibleLabelTo,
-  unitForValues, ...track
+  optionsArray,
+  selectedValues,
+  onInputChange,
+  onValuesChangeStart,
+  onValuesChangeFinish,
+  labelTextFrom,
+  labelTextTo,
+  accessibleLabelFrom,
+  accessibleLabelTo,
+  unitForValues,
+  ...track
 }: RangeSliderWithFieldsProps) {
   const [typing, setTyping] = useState<Typing>();
   const ordered = useMemo(() => inOrder(selectedValues), [selectedValues]);
@@ -64,7 +81,11 @@ export function RangeSliderWithFields({
   return (
     <View style={styles.column}>
       <View style={styles.fields}>
-        <RangeSliderInputField {...fieldAt(INDEX_MIN)} labelText={labelTextFrom} accessibleLabel={accessibleLabelFrom} />
+        <RangeSliderInputField
+          {...fieldAt(INDEX_MIN)}
+          labelText={labelTextFrom}
+          accessibleLabel={accessibleLabelFrom}
+        />
         <RangeSliderInputField {...fieldAt(INDEX_MAX)} labelText={labelTextTo} accessibleLabel={accessibleLabelTo} />
       </View>
       <MultiSlider
@@ -86,5 +107,9 @@ const readStop = (value: StopValue): RangeValue => (value === '' ? '' : Number(v
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  fields: { flexDirection: 'row', justifyContent: 'center', paddingVertical: theme.dimension.spacing.spacingNext.xs.value },
+  fields: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingVertical: theme.dimension.spacing.spacingNext.xs.value,
+  },
 });

@@ -11,9 +11,18 @@ interface Bounds {
 }
 
 /** An empty entry has no order and keeps its side. */
-export const inOrder = ([from, to]: Readonly<RangePair>): RangePair => (from !== '' && to !== '' && from > to ? [to, from] : [from, to]);
+export const inOrder = ([from, to]: Readonly<RangePair>): RangePair =>
+  from !== '' && to !== '' && from > to ? [to, from] : [from, to];
 
-export function setValueIndex({ values, newValue, index }: { values: Readonly<RangePair>; newValue: RangeValue; index: number }): RangePair {
+export function setValueIndex({
+  values,
+  newValue,
+  index,
+}: {
+  values: Readonly<RangePair>;
+  newValue: RangeValue;
+  index: number;
+}): RangePair {
   return index === INDEX_MIN ? [newValue, values[INDEX_MAX]] : [values[INDEX_MIN], newValue];
 }
 
@@ -24,9 +33,12 @@ export function readTypedNumber(text: string): RangeValue {
 }
 
 /** Corrects at most one entry; of a reversed range it gives up the one at `index`. */
-export function validateSelectedRangeInputFieldValue(
-  { selectedValues, min, max, index }: Bounds & { selectedValues: Readonly<RangePair>; index: number },
-): RangePair {
+export function validateSelectedRangeInputFieldValue({
+  selectedValues,
+  min,
+  max,
+  index,
+}: Bounds & { selectedValues: Readonly<RangePair>; index: number }): RangePair {
   const [from, to] = selectedValues;
   const isOutside = (value: RangeValue) => value === '' || value < min || value > max;
   if (isOutside(from)) return [min, to];
@@ -35,7 +47,10 @@ export function validateSelectedRangeInputFieldValue(
   return [from, to];
 }
 
-export function validateRangeInputFieldValues({ selectedValues, ...bounds }: Bounds & { selectedValues: Readonly<RangePair> }): RangePair {
+export function validateRangeInputFieldValues({
+  selectedValues,
+  ...bounds
+}: Bounds & { selectedValues: Readonly<RangePair> }): RangePair {
   const corrected = validateSelectedRangeInputFieldValue({ selectedValues, ...bounds, index: INDEX_MIN });
   return validateSelectedRangeInputFieldValue({ selectedValues: corrected, ...bounds, index: INDEX_MAX });
 }

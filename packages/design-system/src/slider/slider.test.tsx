@@ -16,9 +16,19 @@ test.each([
 
 test('reports the current slide once for each change, and only slides that exist', () => {
   const onSlideIndexChange = jest.fn();
-  render(<Slider testID="slider" width={300} items={['a', 'b', 'c']} renderItem={item => <Text>{item}</Text>} onSlideIndexChange={onSlideIndexChange} />);
+  render(
+    <Slider
+      testID="slider"
+      width={300}
+      items={['a', 'b', 'c']}
+      renderItem={item => <Text>{item}</Text>}
+      onSlideIndexChange={onSlideIndexChange}
+    />,
+  );
   for (const x of [-80, 100, 160, 300, 310, 600, 900, 0]) {
-    fireEvent.scroll(screen.getByTestId('slider'), { nativeEvent: { contentOffset: { x }, contentSize: { width: 900 }, layoutMeasurement: { width: 300 } } });
+    fireEvent.scroll(screen.getByTestId('slider'), {
+      nativeEvent: { contentOffset: { x }, contentSize: { width: 900 }, layoutMeasurement: { width: 300 } },
+    });
   }
   expect(onSlideIndexChange.mock.calls.flat()).toEqual([1, 2, 0]);
 });
@@ -26,6 +36,11 @@ test('reports the current slide once for each change, and only slides that exist
 const Tile = () => <Text>{use(IsInsideSliderContext) ? 'one picture' : 'all pictures'}</Text>;
 
 test('what it draws knows that it is inside a slider', () => {
-  render(<><Slider items={[1]} renderItem={() => <Tile />} /><Tile /></>);
+  render(
+    <>
+      <Slider items={[1]} renderItem={() => <Tile />} />
+      <Tile />
+    </>,
+  );
   expect(screen.getAllByText(/picture/).map(text => text.props.children)).toEqual(['one picture', 'all pictures']);
 });

@@ -1,6 +1,14 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  FlatList, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle, type ViewToken,
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+  type ViewToken,
 } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
 import { IsInsideSliderContext } from './inside-slider';
@@ -29,15 +37,30 @@ export interface SliderProps<Item> {
 }
 
 export function Slider<Item>({
-  items, renderItem, keyExtractor = (_, index) => String(index), slidesPerView = 1, pagingEnabled = false, width, styles,
-  onItemVisibilityChange, onSlideIndexChange, slideIndex, onScroll, testID, accessibilityLabel,
+  items,
+  renderItem,
+  keyExtractor = (_, index) => String(index),
+  slidesPerView = 1,
+  pagingEnabled = false,
+  width,
+  styles,
+  onItemVisibilityChange,
+  onSlideIndexChange,
+  slideIndex,
+  onScroll,
+  testID,
+  accessibilityLabel,
 }: SliderProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const window = useWindowDimensions();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
   const isMotionReduced = useReducedMotion();
   const { gap: _gap, columnGap: _columnGap, ...row } = StyleSheet.flatten(styles?.innerContainerStyle) ?? {};
-  const slide = slideLayout(width ?? measuredWidth ?? window.width, slidesPerView, { gap: _gap, columnGap: _columnGap, ...row });
+  const slide = slideLayout(width ?? measuredWidth ?? window.width, slidesPerView, {
+    gap: _gap,
+    columnGap: _columnGap,
+    ...row,
+  });
   const lastIndex = items.length - 1;
 
   const currentIndex = useRef(slideIndex ?? 0);
@@ -75,12 +98,21 @@ export function Slider<Item>({
         showsHorizontalScrollIndicator={false}
         data={items}
         keyExtractor={keyExtractor}
-        renderItem={({ item, index }) => <View style={{ width: slide.width, marginRight: index < lastIndex ? slide.gap : 0 }}>{renderItem(item, index)}</View>}
+        renderItem={({ item, index }) => (
+          <View style={{ width: slide.width, marginRight: index < lastIndex ? slide.gap : 0 }}>
+            {renderItem(item, index)}
+          </View>
+        )}
         getItemLayout={(_, index) => ({ index, length: slide.stride, offset: slide.start + index * slide.stride })}
         initialScrollIndex={firstIndex || undefined}
         initialNumToRender={Math.ceil(slidesPerView) + 2}
         windowSize={5}
-        {...(pagingEnabled && { pagingEnabled, snapToInterval: slide.stride * Math.max(1, Math.floor(slidesPerView)), disableIntervalMomentum: true, decelerationRate: 'fast' })}
+        {...(pagingEnabled && {
+          pagingEnabled,
+          snapToInterval: slide.stride * Math.max(1, Math.floor(slidesPerView)),
+          disableIntervalMomentum: true,
+          decelerationRate: 'fast',
+        })}
         {...viewability}
         scrollEventThrottle={16}
         onScroll={scroll}

@@ -18,10 +18,16 @@ export type ValueToPosition = (place: Track & { value: StopValue }) => number;
 
 export const between = (lowest: number, value: number, highest: number) => Math.min(Math.max(value, lowest), highest);
 
-export const replaceEnd = ([lower, upper]: Readonly<StopPair>, end: End, value: StopValue): StopPair => (end === 0 ? [value, upper] : [lower, value]);
+export const replaceEnd = ([lower, upper]: Readonly<StopPair>, end: End, value: StopValue): StopPair =>
+  end === 0 ? [value, upper] : [lower, value];
 
 /** The stop beside a handle's value, unless the other handle stands in the way. */
-export function neighbour(stops: readonly SliderStop[], values: Readonly<StopPair>, end: End, step: number): StopValue | undefined {
+export function neighbour(
+  stops: readonly SliderStop[],
+  values: Readonly<StopPair>,
+  end: End,
+  step: number,
+): StopValue | undefined {
   const found = stops.findIndex(stop => stop.value === values[end]);
   // A value between the stops is drawn at its own end of the track.
   const position = found >= 0 ? found : end * (stops.length - 1);

@@ -15,12 +15,21 @@ export function Table({ data, stickyColumn = false }: TableProps) {
   const { fontScale } = useWindowDimensions();
   const [{ scrolled, onScroll }] = useState(() => {
     const x = new Animated.Value(0);
-    return { scrolled: x, onScroll: Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true }) };
+    return {
+      scrolled: x,
+      onScroll: Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true }),
+    };
   });
   const widths = columnLetters(data).map(letters => (letters + 1) * LETTER_WIDTH * fontScale + 2 * spacingNext.s.value);
 
   return (
-    <Animated.ScrollView horizontal bounces={false} onScroll={onScroll} scrollEventThrottle={16} contentContainerStyle={styles.content}>
+    <Animated.ScrollView
+      horizontal
+      bounces={false}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      contentContainerStyle={styles.content}
+    >
       <View role="table" style={styles.table}>
         {data.map((row, rowIndex) => {
           const isHeader = rowIndex === 0;
@@ -33,9 +42,16 @@ export function Table({ data, stickyColumn = false }: TableProps) {
                   // biome-ignore lint/suspicious/noArrayIndexKey: as above.
                   key={column}
                   role={isHeader ? 'columnheader' : 'cell'}
-                  style={[styles.cell, ground, { flexBasis: width }, stickyColumn && column === 0 && [styles.sticky, { transform: [{ translateX: scrolled }] }]]}
+                  style={[
+                    styles.cell,
+                    ground,
+                    { flexBasis: width },
+                    stickyColumn && column === 0 && [styles.sticky, { transform: [{ translateX: scrolled }] }],
+                  ]}
                 >
-                  <Text size="s" weight={isHeader ? 'medium' : 'normal'} lineHeight={18}>{row[column]}</Text>
+                  <Text size="s" weight={isHeader ? 'medium' : 'normal'} lineHeight={18}>
+                    {row[column]}
+                  </Text>
                 </Animated.View>
               ))}
             </View>
@@ -48,7 +64,12 @@ export function Table({ data, stickyColumn = false }: TableProps) {
 
 /** An average letter in the table's font size; one more leaves room for wide ones. */
 const LETTER_WIDTH = 7.5;
-const { palette, dimension: { spacing: { spacingNext } } } = theme;
+const {
+  palette,
+  dimension: {
+    spacing: { spacingNext },
+  },
+} = theme;
 
 const styles = StyleSheet.create({
   content: { minWidth: '100%' },

@@ -6,5 +6,10 @@ export interface InputLabelProps extends TextProps {
 }
 
 export function InputLabel({ required, disabled, children, ...props }: InputLabelProps) {
-  return <Text color={disabled ? 'color10' : 'color3'} {...props}>{children}{required && '*'}</Text>;
+  return (
+    <Text color={disabled ? 'color10' : 'color3'} {...props}>
+      {children}
+      {required && '*'}
+    </Text>
+  );
 }

@@ -1,11 +1,25 @@
 import { type ReactNode, use } from 'react';
-import { type AccessibilityProps, type StyleProp, Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  type AccessibilityProps,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 import { AnnouncedAsWhole } from '../pressable/grouping';
 import { type ColorName, type FontName, type SizeName, type SpacingName, theme } from '../theme/theme';
 
 type Margins = { [side in 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight']?: SpacingName };
-type PassedOn = Pick<NativeTextProps, 'allowFontScaling' | 'numberOfLines' | 'onPress' | 'onTextLayout' | 'testID'>
-  & Pick<AccessibilityProps, 'accessible' | 'accessibilityHint' | 'accessibilityLabel' | 'accessibilityLiveRegion' | 'accessibilityRole' | 'accessibilityState'>;
+type PassedOn = Pick<NativeTextProps, 'allowFontScaling' | 'numberOfLines' | 'onPress' | 'onTextLayout' | 'testID'> &
+  Pick<
+    AccessibilityProps,
+    | 'accessible'
+    | 'accessibilityHint'
+    | 'accessibilityLabel'
+    | 'accessibilityLiveRegion'
+    | 'accessibilityRole'
+    | 'accessibilityState'
+  >;
 
 /** Every other prop is an entry of the text's style: `<Text textAlign="center">`. */
 export interface TextProps extends PassedOn, Margins, Omit<TextStyle, keyof Margins | 'color'> {
@@ -18,9 +32,27 @@ export interface TextProps extends PassedOn, Margins, Omit<TextStyle, keyof Marg
 }
 
 export function Text({
-  size = 'm', weight = 'normal', color = 'color3', kind = 'default', marginTop, marginBottom, marginLeft, marginRight, style, children = '',
-  allowFontScaling = true, numberOfLines, onPress, onTextLayout, testID,
-  accessible, accessibilityHint, accessibilityLabel, accessibilityLiveRegion, accessibilityRole = onPress ? 'button' : 'text', accessibilityState,
+  size = 'm',
+  weight = 'normal',
+  color = 'color3',
+  kind = 'default',
+  marginTop,
+  marginBottom,
+  marginLeft,
+  marginRight,
+  style,
+  children = '',
+  allowFontScaling = true,
+  numberOfLines,
+  onPress,
+  onTextLayout,
+  testID,
+  accessible,
+  accessibilityHint,
+  accessibilityLabel,
+  accessibilityLiveRegion,
+  accessibilityRole = onPress ? 'button' : 'text',
+  accessibilityState,
   ...styleEntries
 }: TextProps) {
   const announcedAbove = use(AnnouncedAsWhole);

@@ -25,7 +25,11 @@ export const bgBG: DesignSystemTexts = {
       defaultHeadline: 'Съжаляваме!',
       defaultText: 'Възникна проблем.',
     },
-    numberStepper: { plusButton: 'Увеличи количеството', minusButton: 'Намали количеството', selectButton: 'Избери количество' },
+    numberStepper: {
+      plusButton: 'Увеличи количеството',
+      minusButton: 'Намали количеството',
+      selectButton: 'Избери количество',
+    },
     dropdown: { done: 'Готово' },
     shareButton: { dialogTitle: 'Сподели "{{title}}"...' },
   },

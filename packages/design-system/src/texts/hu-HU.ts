@@ -25,7 +25,11 @@ export const huHU: DesignSystemTexts = {
       defaultHeadline: 'Sajnáljuk!',
       defaultText: 'Probléma merült fel.',
     },
-    numberStepper: { plusButton: 'Mennyiség növelése', minusButton: 'Mennyiség csökkentése', selectButton: 'Mennyiség kiválasztása' },
+    numberStepper: {
+      plusButton: 'Mennyiség növelése',
+      minusButton: 'Mennyiség csökkentése',
+      selectButton: 'Mennyiség kiválasztása',
+    },
     dropdown: { done: 'Kész' },
     shareButton: { dialogTitle: '"{{title}}" megosztása...' },
   },

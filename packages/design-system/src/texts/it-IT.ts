@@ -25,7 +25,11 @@ export const itIT: DesignSystemTexts = {
       defaultHeadline: 'Ci dispiace!',
       defaultText: 'Si è verificato un problema.',
     },
-    numberStepper: { plusButton: 'Aumenta la quantità', minusButton: 'Riduci la quantità', selectButton: 'Seleziona la quantità' },
+    numberStepper: {
+      plusButton: 'Aumenta la quantità',
+      minusButton: 'Riduci la quantità',
+      selectButton: 'Seleziona la quantità',
+    },
     dropdown: { done: 'Fine' },
     shareButton: { dialogTitle: 'Condividi "{{title}}"...' },
   },

@@ -25,7 +25,11 @@ export const mkMK: DesignSystemTexts = {
       defaultHeadline: 'Жал ни е!',
       defaultText: 'Настана проблем.',
     },
-    numberStepper: { plusButton: 'Зголеми ја количината', minusButton: 'Намали ја количината', selectButton: 'Избери количина' },
+    numberStepper: {
+      plusButton: 'Зголеми ја количината',
+      minusButton: 'Намали ја количината',
+      selectButton: 'Избери количина',
+    },
     dropdown: { done: 'Готово' },
     shareButton: { dialogTitle: 'Сподели „{{title}}“' },
   },

@@ -25,7 +25,11 @@ export const roRO: DesignSystemTexts = {
       defaultHeadline: 'Ne pare rău!',
       defaultText: 'A apărut o problemă.',
     },
-    numberStepper: { plusButton: 'Mărește cantitatea', minusButton: 'Micșorează cantitatea', selectButton: 'Alege cantitatea' },
+    numberStepper: {
+      plusButton: 'Mărește cantitatea',
+      minusButton: 'Micșorează cantitatea',
+      selectButton: 'Alege cantitatea',
+    },
     dropdown: { done: 'Gata' },
     shareButton: { dialogTitle: 'Distribuie "{{title}}"...' },
   },

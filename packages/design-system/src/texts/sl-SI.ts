@@ -25,7 +25,11 @@ export const slSI: DesignSystemTexts = {
       defaultHeadline: 'Žal nam je!',
       defaultText: 'Prišlo je do težave.',
     },
-    numberStepper: { plusButton: 'Povečaj količino', minusButton: 'Zmanjšaj količino', selectButton: 'Izberi količino' },
+    numberStepper: {
+      plusButton: 'Povečaj količino',
+      minusButton: 'Zmanjšaj količino',
+      selectButton: 'Izberi količino',
+    },
     dropdown: { done: 'Končano' },
     shareButton: { dialogTitle: 'Deli "{{title}}"...' },
   },

@@ -28,7 +28,8 @@ function texts(): I18n {
 
 function provide(runtime: I18n, locale: string) {
   const source = sources[locale];
-  if (source && !runtime.hasResourceBundle(locale, designSystemNameSpace)) runtime.addResourceBundle(locale, designSystemNameSpace, source());
+  if (source && !runtime.hasResourceBundle(locale, designSystemNameSpace))
+    runtime.addResourceBundle(locale, designSystemNameSpace, source());
 }
 
 /** Applies to every text that is drawn afterwards. */

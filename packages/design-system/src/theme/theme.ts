@@ -77,15 +77,34 @@ export const theme = {
   palette,
   dimension: {
     spacing,
-    zIndex: { basis: 1000, sticky: 1100, fixed: 1200, tooltip: 1300, layerBackground: 1400, layer: 1450, notification: 1460 },
+    zIndex: {
+      basis: 1000,
+      sticky: 1100,
+      fixed: 1200,
+      tooltip: 1300,
+      layerBackground: 1400,
+      layer: 1450,
+      notification: 1460,
+    },
   },
   radius: { xl: { value: 22 }, l: { value: 14 }, m: { value: 6 }, s: { value: 4 }, xs: { value: 2 } },
   typography: {
-    fontFamily: { light: 'DOVevorIZ-Light', normal: 'DOVevorIZ-Regular', medium: 'DOVevorIZ-Medium', bold: 'DOVevorIZ-Bold' },
+    fontFamily: {
+      light: 'DOVevorIZ-Light',
+      normal: 'DOVevorIZ-Regular',
+      medium: 'DOVevorIZ-Medium',
+      bold: 'DOVevorIZ-Bold',
+    },
     fontSize: size,
     lineHeight: size,
   },
-  shadow: { shadowColor: colorValues.color2.hex, shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.2, shadowRadius: 3, elevation: 1 },
+  shadow: {
+    shadowColor: colorValues.color2.hex,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.2,
+    shadowRadius: 3,
+    elevation: 1,
+  },
 } as const;
 
 export type ColorName = keyof typeof palette;

@@ -28,7 +28,11 @@ export function Tooltip({ open = false, closeLayer, title, children, verticalPos
         style={styles.dimmed}
       >
         <View style={getModalStyle(verticalPosition)}>
-          {title ? <View style={styles.part}><Heading kind="tertiary">{title}</Heading></View> : null}
+          {title ? (
+            <View style={styles.part}>
+              <Heading kind="tertiary">{title}</Heading>
+            </View>
+          ) : null}
           {children ? <View style={styles.part}>{children}</View> : null}
         </View>
       </Pressable>
@@ -43,8 +47,15 @@ const { xl, m, xxs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   dimmed: { flex: 1, backgroundColor: 'rgba(0,0,0,0.2)' },
   box: {
-    position: 'absolute', top: 60, left: xl.value, right: xl.value, padding: m.value,
-    alignItems: 'center', justifyContent: 'center', backgroundColor: theme.palette.color5.hex, borderRadius: theme.radius.m.value,
+    position: 'absolute',
+    top: 60,
+    left: xl.value,
+    right: xl.value,
+    padding: m.value,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.palette.color5.hex,
+    borderRadius: theme.radius.m.value,
   },
   part: { alignItems: 'center', marginTop: xxs.value },
 });

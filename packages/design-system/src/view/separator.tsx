@@ -2,5 +2,16 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme/theme';
 
 export function Separator({ style }: { style?: StyleProp<ViewStyle> }) {
-  return <View style={[{ height: 1, backgroundColor: theme.palette.border.hex, marginVertical: theme.dimension.spacing.spacingNext.s.value }, style]} />;
+  return (
+    <View
+      style={[
+        {
+          height: 1,
+          backgroundColor: theme.palette.border.hex,
+          marginVertical: theme.dimension.spacing.spacingNext.s.value,
+        },
+        style,
+      ]}
+    />
+  );
 }

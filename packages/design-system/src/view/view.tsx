@@ -13,5 +13,9 @@ export interface ViewProps {
 }
 
 export function View({ children, noPadding, styles, testID }: ViewProps) {
-  return <NativeView testID={testID} style={[{ paddingHorizontal: noPadding ? 0 : VIEW_PADDING }, styles]}>{children}</NativeView>;
+  return (
+    <NativeView testID={testID} style={[{ paddingHorizontal: noPadding ? 0 : VIEW_PADDING }, styles]}>
+      {children}
+    </NativeView>
+  );
 }

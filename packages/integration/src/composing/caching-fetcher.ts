@@ -7,16 +7,22 @@ export function defaultExtractCachingKey(query: unknown, customerContext: Custom
 
 /** Calls with the same key share one request, and its result for as long after it as told. */
 export function createCachingFetcher<Result>(
-  fetcher: ModuleFetcher<Result>, ttlMs = 0, extractCachingKey: (query: unknown, customerContext: CustomerContext) => string = defaultExtractCachingKey,
+  fetcher: ModuleFetcher<Result>,
+  ttlMs = 0,
+  extractCachingKey: (query: unknown, customerContext: CustomerContext) => string = defaultExtractCachingKey,
 ): ModuleFetcher<Result> {
   const shared = new Map<string, Promise<Result>>();
   return (query, customerContext) => {
     const key = extractCachingKey(query, customerContext);
     const running = shared.get(key);
     if (running) return running;
-    const request = new Promise<Result>(resolve => { resolve(fetcher(query, customerContext)); });
+    const request = new Promise<Result>(resolve => {
+      resolve(fetcher(query, customerContext));
+    });
     shared.set(key, request);
-    const forgetLater = () => { setTimeout(() => shared.delete(key), ttlMs); };
+    const forgetLater = () => {
+      setTimeout(() => shared.delete(key), ttlMs);
+    };
     request.then(forgetLater, forgetLater);
     return request;
   };

@@ -1,7 +1,7 @@
-import { Text } from 'react-native';
-import { act, render, screen } from '@testing-library/react-native';
 import { startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { createCachingFetcher } from './caching-fetcher';
 import { loadRenderConfigAndFetchData } from './load-modules';
 import { type CustomerContext, registerComposingModule } from './modules';
@@ -12,15 +12,33 @@ startCore();
 test('a fetcher that fails costs its own entry only', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   registerComposingModule({ id: 'Teaser', renderComponent: () => null, fetcher: async () => ({ title: 'fetched' }) });
-  registerComposingModule({ id: 'Broken', renderComponent: () => null, fetcher: () => { throw new Error('down'); } });
+  registerComposingModule({
+    id: 'Broken',
+    renderComponent: () => null,
+    fetcher: () => {
+      throw new Error('down');
+    },
+  });
   const data = { title: 'static', picture: 'a.png' };
-  const loaded = await loadRenderConfigAndFetchData([{ type: 'Broken', data }, { type: 'Unknown', data }, { type: 'Teaser', data }], {});
-  expect(loaded.map(({ config }) => config)).toEqual([{ type: 'Broken', data }, { type: 'Teaser', data: { title: 'fetched', picture: 'a.png' } }]);
+  const loaded = await loadRenderConfigAndFetchData(
+    [
+      { type: 'Broken', data },
+      { type: 'Unknown', data },
+      { type: 'Teaser', data },
+    ],
+    {},
+  );
+  expect(loaded.map(({ config }) => config)).toEqual([
+    { type: 'Broken', data },
+    { type: 'Teaser', data: { title: 'fetched', picture: 'a.png' } },
+  ]);
 });
 
 test('calls with the same key share one request, also its failure, and the next one asks anew', async () => {
   jest.useFakeTimers();
-  const fetcher = jest.fn(async () => { throw new Error('down'); });
+  const fetcher = jest.fn(async () => {
+    throw new Error('down');
+  });
   const fetchOnce = createCachingFetcher(fetcher);
   const ask = (customerId: string) => fetchOnce({ id: 1 }, { customerId }).catch(error => error.message);
   expect(await Promise.all([ask('A'), ask('A'), ask('B')])).toEqual(['down', 'down', 'down']);
@@ -35,16 +53,29 @@ const answers: Record<string, (orders: string) => void> = {};
 const config = [{ type: 'Orders' }];
 
 function Page({ loginState }: { loginState: CustomerContext }) {
-  const [entries, isLoading] = useRenderConfigWithFetchedData<{ type: string; data?: { orders?: string } }>({ config, loginState });
-  return <Text>{entries.map(entry => entry.config.data?.orders).join() || 'empty'}{isLoading && ' …'}</Text>;
+  const [entries, isLoading] = useRenderConfigWithFetchedData<{ type: string; data?: { orders?: string } }>({
+    config,
+    loginState,
+  });
+  return (
+    <Text>
+      {entries.map(entry => entry.config.data?.orders).join() || 'empty'}
+      {isLoading && ' …'}
+    </Text>
+  );
 }
 
 describe('a composed page', () => {
-  beforeAll(() => registerComposingModule({
-    id: 'Orders',
-    renderComponent: () => null,
-    fetcher: (_, { customerId = 'nobody' }) => new Promise(resolve => { answers[customerId] = orders => resolve({ orders }); }),
-  }));
+  beforeAll(() =>
+    registerComposingModule({
+      id: 'Orders',
+      renderComponent: () => null,
+      fetcher: (_, { customerId = 'nobody' }) =>
+        new Promise(resolve => {
+          answers[customerId] = orders => resolve({ orders });
+        }),
+    }),
+  );
 
   const answer = (customerId: string, orders: string) => act(async () => answers[customerId]?.(orders));
   const shown = () => screen.getByText(/./).props.children.filter(Boolean).join('');

@@ -8,7 +8,9 @@ export interface FetchedRenderConfig<Config extends ComposingModuleConfig = Comp
 
 /** A module whose data can't be had keeps the data of its entry: it must not cost the page. */
 export async function callFetcherWithQueryAndMergeDataResult<Config extends ComposingModuleConfig>(
-  entry: FetchedRenderConfig<Config>, index: number, customerContext: CustomerContext,
+  entry: FetchedRenderConfig<Config>,
+  index: number,
+  customerContext: CustomerContext,
 ): Promise<FetchedRenderConfig<Config>> {
   const { config, provider } = entry;
   if (!provider.fetcher) return entry;
@@ -26,11 +28,14 @@ export async function callFetcherWithQueryAndMergeDataResult<Config extends Comp
 
 /** Loads all modules of a screen at once; entries whose module nobody registered are left out. */
 export function loadRenderConfigAndFetchData<Config extends ComposingModuleConfig>(
-  configs: readonly Config[], customerContext: CustomerContext,
+  configs: readonly Config[],
+  customerContext: CustomerContext,
 ): Promise<FetchedRenderConfig<Config>[]> {
   const entries = configs.flatMap(config => {
     const provider = getComposingModule(config.type);
     return provider ? [{ config, provider }] : [];
   });
-  return Promise.all(entries.map((entry, index) => callFetcherWithQueryAndMergeDataResult(entry, index, customerContext)));
+  return Promise.all(
+    entries.map((entry, index) => callFetcherWithQueryAndMergeDataResult(entry, index, customerContext)),
+  );
 }

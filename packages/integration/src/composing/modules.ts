@@ -23,8 +23,11 @@ export interface ComposingModuleProps<Data extends object = object, Query extend
   customerContext?: CustomerContext;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: the query is between the module and the list that names it
-export type ModuleFetcher<Result = object | null | undefined> = (query: any, customerContext: CustomerContext) => Promise<Result>;
+export type ModuleFetcher<Result = object | null | undefined> = (
+  // biome-ignore lint/suspicious/noExplicitAny: the query is between the module and the list that names it
+  query: any,
+  customerContext: CustomerContext,
+) => Promise<Result>;
 
 export interface ComposingModule {
   id: string;

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { createLoader, getCustomerSession, subscribeSession } from '@qv/core';
+import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './load-modules';
 import type { ComposingModuleConfig, CustomerContext } from './modules';
 
@@ -21,12 +21,15 @@ export interface RenderConfigOptions<Config extends ComposingModuleConfig> {
 const nothing: never[] = [];
 
 /** The modules of a composed screen with their data, whether they are loading, and a function that loads them again. */
-export function useRenderConfigWithFetchedData<Config extends ComposingModuleConfig>(
-  { config, loginState = {}, onReload }: RenderConfigOptions<Config>,
-): [entries: FetchedRenderConfig<Config>[], isLoading: boolean, reload: () => void] {
+export function useRenderConfigWithFetchedData<Config extends ComposingModuleConfig>({
+  config,
+  loginState = {},
+  onReload,
+}: RenderConfigOptions<Config>): [entries: FetchedRenderConfig<Config>[], isLoading: boolean, reload: () => void] {
   const { isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno } = loginState;
   const customer = useMemo(
-    () => ({ isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno }), [isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno],
+    () => ({ isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno }),
+    [isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno],
   );
   const owner = useOwner(customer);
   const [loaded, setLoaded] = useState<{ entries: FetchedRenderConfig<Config>[]; owner: Owner }>();

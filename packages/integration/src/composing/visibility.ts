@@ -1,7 +1,9 @@
-import { createContext, useContext } from 'react';
 import { createListeners } from '@qv/core';
+import { createContext, useContext } from 'react';
 
-export interface VisibilityChange { isVisible: boolean }
+export interface VisibilityChange {
+  isVisible: boolean;
+}
 
 /** The moments at which a module comes into view or leaves it. */
 export interface VisibilityChangeSubject {
@@ -19,6 +21,7 @@ export const VisibilityChangeSubjectContext = createContext<VisibilityChangeSubj
 
 export function useVisibilityChangeSubject(): VisibilityChangeSubject {
   const subject = useContext(VisibilityChangeSubjectContext);
-  if (!subject) throw new Error('useVisibilityChangeEventContext must be used inside VisibilityChangeEventContext.Provider');
+  if (!subject)
+    throw new Error('useVisibilityChangeEventContext must be used inside VisibilityChangeEventContext.Provider');
   return subject;
 }

@@ -1,5 +1,5 @@
-import useSWR from 'swr';
 import { useLifecycle } from '@qv/core';
+import useSWR from 'swr';
 import { isConsentGivenFor } from '../tracking/consent';
 
 /** YouTube in the host's consent platform. */
@@ -9,6 +9,8 @@ const YOUTUBE_TEMPLATE_ID = 'AQq1WcoQY';
 export function useYouTubeConsent(): boolean | undefined {
   const { data, mutate } = useSWR(YOUTUBE_TEMPLATE_ID, isConsentGivenFor, { revalidateOnMount: false });
   // Asked at every return to the screen: the customer may have been to the consent settings.
-  useLifecycle(() => { void mutate(); });
+  useLifecycle(() => {
+    void mutate();
+  });
   return data;
 }

@@ -1,6 +1,6 @@
+import { Button, InputField, Layer, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, InputField, Layer, Text, theme } from '@qv/design-system';
 import type { FeedbackBannerTileConfig, FeedbackEmoji, FeedbackEventData } from './feedback-config';
 import { EmojiRow } from './feedback-emojis';
 import { FeedbackSpeechBubbleIcon, FeedbackSubmittedIcon } from './feedback-pictures';
@@ -14,7 +14,12 @@ export interface FeedbackBannerTileProps {
 }
 
 /** The feedback question in one cell of a product grid; the customer's words are asked for in a layer. */
-export function FeedbackBannerTile({ feedbackBannerTileConfig, additionalEventData, onFocus, onSubmitted }: FeedbackBannerTileProps) {
+export function FeedbackBannerTile({
+  feedbackBannerTileConfig,
+  additionalEventData,
+  onFocus,
+  onSubmitted,
+}: FeedbackBannerTileProps) {
   const { headline, emojis = [], showFeedbackBanner } = feedbackBannerTileConfig;
   const [selectedEmoji, setSelectedEmoji] = useState<FeedbackEmoji>();
   const [isLayerOpen, setIsLayerOpen] = useState(false);
@@ -45,7 +50,9 @@ export function FeedbackBannerTile({ feedbackBannerTileConfig, additionalEventDa
     return (
       <View style={[styles.column, styles.thankYou]}>
         <FeedbackSubmittedIcon width={50} height={50} />
-        <Text weight="bold" size="l" color="color2" textAlign="center" accessibilityLiveRegion="polite">{selectedEmoji?.feedbackThankYouText}</Text>
+        <Text weight="bold" size="l" color="color2" textAlign="center" accessibilityLiveRegion="polite">
+          {selectedEmoji?.feedbackThankYouText}
+        </Text>
       </View>
     );
   }
@@ -53,19 +60,40 @@ export function FeedbackBannerTile({ feedbackBannerTileConfig, additionalEventDa
     <>
       <View style={styles.column}>
         <FeedbackSpeechBubbleIcon width={40} height={40} />
-        <Text weight="bold" color="color2" textAlign="center">{headline}</Text>
-        <EmojiRow emojis={emojis} handleEmojiClick={handleEmojiClick} selectedEmojiId={selectedEmoji?.id} disabled={isLayerOpen} />
+        <Text weight="bold" color="color2" textAlign="center">
+          {headline}
+        </Text>
+        <EmojiRow
+          emojis={emojis}
+          handleEmojiClick={handleEmojiClick}
+          selectedEmojiId={selectedEmoji?.id}
+          disabled={isLayerOpen}
+        />
       </View>
       <Layer open={isLayerOpen} onClose={handleCancel} isDynamicHeight avoidKeyboard>
         <View style={styles.layer}>
-          <Text weight="bold" size="l" color="color2">{selectedEmoji?.textInputHeadline}</Text>
+          <Text weight="bold" size="l" color="color2">
+            {selectedEmoji?.textInputHeadline}
+          </Text>
           <View style={styles.field} data-qvid="feedback-textinput-container">
             <InputField
-              accessibilityLabel="Eingabefeld für Ihr Feedback" label={selectedEmoji?.inputFieldLabel} data-qvid="feedback-Textinput-field"
-              placeholder={selectedEmoji?.inputFieldPlaceholder} placeholderTextColor="rgba(0, 0, 0, 0.4)"
-              value={text} onChangeText={setText} returnKeyType="send" autoFocus onSubmitEditing={handleSubmit}
+              accessibilityLabel="Eingabefeld für Ihr Feedback"
+              label={selectedEmoji?.inputFieldLabel}
+              data-qvid="feedback-Textinput-field"
+              placeholder={selectedEmoji?.inputFieldPlaceholder}
+              placeholderTextColor="rgba(0, 0, 0, 0.4)"
+              value={text}
+              onChangeText={setText}
+              returnKeyType="send"
+              autoFocus
+              onSubmitEditing={handleSubmit}
             />
-            <Button accessibilityLabel="Feedback absenden" onPress={handleSubmit} style={styles.send} data-qvid="feedback-Textinput-submit-btn">
+            <Button
+              accessibilityLabel="Feedback absenden"
+              onPress={handleSubmit}
+              style={styles.send}
+              data-qvid="feedback-Textinput-submit-btn"
+            >
               {selectedEmoji?.inputFieldSubmitButtonText}
             </Button>
           </View>

@@ -1,10 +1,18 @@
+import { CrossIcon, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CrossIcon, Text, theme } from '@qv/design-system';
 import type { FeedbackBannerConfig, FeedbackEventData, FeedbackTagBubble } from './feedback-config';
 import { EmojiRow } from './feedback-emojis';
 import { FeedbackSpeechBubbleIcon, FeedbackSubmittedIcon } from './feedback-pictures';
-import { asksForEmoji, asksForOption, asksForText, chooseEmoji, chooseOption, FeedbackState, noAnswer } from './feedback-steps';
+import {
+  asksForEmoji,
+  asksForOption,
+  asksForText,
+  chooseEmoji,
+  chooseOption,
+  FeedbackState,
+  noAnswer,
+} from './feedback-steps';
 import { TextFeedbackContainer } from './feedback-text';
 import { FeedbackTagContainer } from './response-options';
 import { trackFeedbackBannerClose, trackFeedbackInteraction } from './track-feedback';
@@ -20,10 +28,21 @@ export interface FeedbackBannerProps {
 }
 
 /** Asks the customer a short question: an emoji, then a reason, then their own words. */
-export function FeedbackBanner({ feedbackBannerConfig, additionalEventData, onFocus, onSubmitted, onClose }: FeedbackBannerProps) {
+export function FeedbackBanner({
+  feedbackBannerConfig,
+  additionalEventData,
+  onFocus,
+  onSubmitted,
+  onClose,
+}: FeedbackBannerProps) {
   const {
-    headline = '', emojis = [], emojiDisplayMode = 'horizontal', isShortForm = false, showFeedbackBanner = false,
-    accessibilityLabelFeedbackbannerClose, feedbackTextAreaConfigShortForm,
+    headline = '',
+    emojis = [],
+    emojiDisplayMode = 'horizontal',
+    isShortForm = false,
+    showFeedbackBanner = false,
+    accessibilityLabelFeedbackbannerClose,
+    feedbackTextAreaConfigShortForm,
   } = feedbackBannerConfig;
   const [isVisible, setIsVisible] = useState(showFeedbackBanner);
   const [answer, setAnswer] = useState(noAnswer);
@@ -64,34 +83,58 @@ export function FeedbackBanner({ feedbackBannerConfig, additionalEventData, onFo
           <CloseFeedbackButton handleClose={handleClose} accessibilityLabel={accessibilityLabelFeedbackbannerClose} />
           {asksForEmoji(step) && (
             <View style={emojiDisplayMode === 'horizontal' ? styles.sideBySide : styles.stacked}>
-              <View style={[styles.question, emojiDisplayMode === 'horizontal' ? styles.besideEmojis : styles.aboveEmojis]} data-qvid="feedback-banner-headline">
+              <View
+                style={[styles.question, emojiDisplayMode === 'horizontal' ? styles.besideEmojis : styles.aboveEmojis]}
+                data-qvid="feedback-banner-headline"
+              >
                 <FeedbackSpeechBubbleIcon width={40} height={40} style={styles.icon} />
-                <Text weight="bold" color="color2" style={styles.questionText}>{headline}</Text>
+                <Text weight="bold" color="color2" style={styles.questionText}>
+                  {headline}
+                </Text>
               </View>
               <EmojiRow emojis={emojis} handleEmojiClick={handleEmojiClick} selectedEmojiId={emoji?.id} />
             </View>
           )}
           {asksForOption(step) && (
-            <FeedbackTagContainer selectedEmoji={emoji} selectedTagBubbles={option} handleResponseOptionClick={handleTagBubbleClick} />
+            <FeedbackTagContainer
+              selectedEmoji={emoji}
+              selectedTagBubbles={option}
+              handleResponseOptionClick={handleTagBubbleClick}
+            />
           )}
           {asksForText(step) && (
             <TextFeedbackContainer
-              selectedTagBubbles={option} feedbackTextAreaConfig={feedbackTextAreaConfigShortForm}
-              handleSubmitTextInputField={handleSubmitTextInputField} onFocus={onFocus}
+              selectedTagBubbles={option}
+              feedbackTextAreaConfig={feedbackTextAreaConfigShortForm}
+              handleSubmitTextInputField={handleSubmitTextInputField}
+              onFocus={onFocus}
             />
           )}
-          {step === FeedbackState.submitted && <FeedbackThankYouScreen thankYouText={emoji?.feedbackThankYouText ?? ''} />}
+          {step === FeedbackState.submitted && (
+            <FeedbackThankYouScreen thankYouText={emoji?.feedbackThankYouText ?? ''} />
+          )}
         </View>
       )}
     </View>
   );
 }
 
-function CloseFeedbackButton({ handleClose, accessibilityLabel }: { handleClose: () => void; accessibilityLabel?: string }) {
+function CloseFeedbackButton({
+  handleClose,
+  accessibilityLabel,
+}: {
+  handleClose: () => void;
+  accessibilityLabel?: string;
+}) {
   return (
     <Pressable
-      accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={handleClose} hitSlop={13} style={styles.close}
-      testID="feedback-banner-close-button" data-qvid="feedback-banner-close-content"
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={handleClose}
+      hitSlop={13}
+      style={styles.close}
+      testID="feedback-banner-close-button"
+      data-qvid="feedback-banner-close-content"
     >
       <CrossIcon width={18} height={18} testID="feedback-banner-close-icon" />
     </Pressable>
@@ -100,18 +143,40 @@ function CloseFeedbackButton({ handleClose, accessibilityLabel }: { handleClose:
 
 function FeedbackThankYouScreen({ thankYouText }: { thankYouText: string }) {
   return (
-    <View style={styles.thankYou} accessible accessibilityLabel={thankYouText} accessibilityLiveRegion="polite" data-qvid="feedback-thankyou-content">
-      <View style={styles.thankYouIcon} data-qvid="feedback-box-icon"><FeedbackSubmittedIcon /></View>
-      <Text weight="bold" color="color2" style={styles.thankYouText}>{thankYouText}</Text>
+    <View
+      style={styles.thankYou}
+      accessible
+      accessibilityLabel={thankYouText}
+      accessibilityLiveRegion="polite"
+      data-qvid="feedback-thankyou-content"
+    >
+      <View style={styles.thankYouIcon} data-qvid="feedback-box-icon">
+        <FeedbackSubmittedIcon />
+      </View>
+      <Text weight="bold" color="color2" style={styles.thankYouText}>
+        {thankYouText}
+      </Text>
     </View>
   );
 }
 
 const { xxs, xs, s } = theme.dimension.spacing;
 const styles = StyleSheet.create({
-  banner: { backgroundColor: theme.palette.backgroundAlternative.hex, padding: xxs.value, paddingBottom: s.value, marginBottom: xxs.value, alignItems: 'center' },
+  banner: {
+    backgroundColor: theme.palette.backgroundAlternative.hex,
+    padding: xxs.value,
+    paddingBottom: s.value,
+    marginBottom: xxs.value,
+    alignItems: 'center',
+  },
   close: { alignSelf: 'flex-end', marginBottom: xs.value },
-  sideBySide: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 12 },
+  sideBySide: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+  },
   stacked: { alignSelf: 'stretch', alignItems: 'center', gap: xs.value },
   question: { flexDirection: 'row', alignItems: 'center', gap: xs.value },
   // The question takes what the emojis leave, at least a third.

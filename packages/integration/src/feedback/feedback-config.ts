@@ -19,7 +19,11 @@ export interface FeedbackEmoji {
   id: string;
   feedbackThankYouText?: string;
   /** Asked by the banner. */
-  feedbackResponseOptionsScreen?: { headline?: string; description?: string; tagBubbles?: readonly FeedbackTagBubble[] };
+  feedbackResponseOptionsScreen?: {
+    headline?: string;
+    description?: string;
+    tagBubbles?: readonly FeedbackTagBubble[];
+  };
   /** Asked by the tile. */
   textInputHeadline?: string;
   inputFieldLabel?: string;

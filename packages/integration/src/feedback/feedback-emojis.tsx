@@ -26,21 +26,30 @@ export function FeedbackEmojis({ id, handleEmojiClick, selectedEmojiId, disabled
   const isChosen = selectedEmojiId === id;
   return (
     <Pressable
-      accessibilityRole="button" accessibilityLabel={label} accessibilityState={{ selected: isChosen, disabled }}
-      testID="feedback-emoji-touchable-opacity" data-qvid="feedback-emoji-touchable-opacity"
-      disabled={disabled} onPress={() => handleEmojiClick(id)} style={styles.emoji}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isChosen, disabled }}
+      testID="feedback-emoji-touchable-opacity"
+      data-qvid="feedback-emoji-touchable-opacity"
+      disabled={disabled}
+      onPress={() => handleEmojiClick(id)}
+      style={styles.emoji}
     >
       {Face && <Face fillColor={isChosen || !selectedEmojiId ? '#002878' : '#A8A8AF'} />}
     </Pressable>
   );
 }
 
-interface EmojiRowProps extends Omit<FeedbackEmojisProps, 'id'> { emojis?: readonly FeedbackEmoji[] }
+interface EmojiRowProps extends Omit<FeedbackEmojisProps, 'id'> {
+  emojis?: readonly FeedbackEmoji[];
+}
 
 export function EmojiRow({ emojis = [], ...choice }: EmojiRowProps) {
   return (
     <View style={styles.row} data-qvid="feedback-emoji-container">
-      {emojis.map(({ id }) => <FeedbackEmojis key={id} id={id} {...choice} />)}
+      {emojis.map(({ id }) => (
+        <FeedbackEmojis key={id} id={id} {...choice} />
+      ))}
     </View>
   );
 }

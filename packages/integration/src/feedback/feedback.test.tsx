@@ -1,15 +1,28 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { startHost } from '@qv/host-simulator/testing';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { FeedbackBanner } from './feedback-banner';
 import { FeedbackBannerTile } from './feedback-banner-tile';
 import type { FeedbackBannerConfig } from './feedback-config';
 
-const texts = { inputFieldSubmitButtonText: 'Senden', textInputHeadline: 'Erzähl mehr', feedbackThankYouText: 'Danke!' };
-const tagBubbles = [{ buttonText: 'Preis' }, { buttonText: 'Anderes', textInputFeedbackConfig: { description: 'Was genau?', submitButtonText: 'Abschicken' } }];
+const texts = {
+  inputFieldSubmitButtonText: 'Senden',
+  textInputHeadline: 'Erzähl mehr',
+  feedbackThankYouText: 'Danke!',
+};
+const tagBubbles = [
+  { buttonText: 'Preis' },
+  { buttonText: 'Anderes', textInputFeedbackConfig: { description: 'Was genau?', submitButtonText: 'Abschicken' } },
+];
 const config: FeedbackBannerConfig = {
-  headline: 'Wie findest Du das?', showFeedbackBanner: true, accessibilityLabelFeedbackbannerClose: 'Schließen',
+  headline: 'Wie findest Du das?',
+  showFeedbackBanner: true,
+  accessibilityLabelFeedbackbannerClose: 'Schließen',
   feedbackTextAreaConfigShortForm: { description: 'Deine Meinung', submitButtonText: 'Abschicken' },
-  emojis: ['happy', 'sad'].map(id => ({ id, ...texts, feedbackResponseOptionsScreen: { headline: 'Warum?', tagBubbles } })),
+  emojis: ['happy', 'sad'].map(id => ({
+    id,
+    ...texts,
+    feedbackResponseOptionsScreen: { headline: 'Warum?', tagBubbles },
+  })),
 };
 const calls = { onFocus: jest.fn(), onSubmitted: jest.fn(), onClose: jest.fn() };
 
@@ -26,10 +39,11 @@ afterEach(() => jest.useRealTimers());
 const press = (name: string) => user.press(screen.getByRole('button', { name }));
 const isDisabled = (name: string) => Boolean(screen.getByRole('button', { name }).props.accessibilityState?.disabled);
 /** What was tracked, less what is the same for every answer of a phone. */
-const tracked = () => host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => {
-  const { operatingSystems, osVersion, appVersion, ...details } = JSON.parse(String(keyword ?? '{}'));
-  return [String(type).replace('feedbackBanner', ''), details];
-});
+const tracked = () =>
+  host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => {
+    const { operatingSystems, osVersion, appVersion, ...details } = JSON.parse(String(keyword ?? '{}'));
+    return [String(type).replace('feedbackBanner', ''), details];
+  });
 
 test('an emoji, a reason and a text lead to the thank-you line; personal words are not tracked', async () => {
   render(<FeedbackBanner feedbackBannerConfig={config} additionalEventData={{ page: 'pds' }} {...calls} />);
@@ -76,18 +90,24 @@ test('in the short form a text can be sent once a reason is chosen, and survives
 });
 
 test('in a product grid the text is asked for in a layer, which keeps it when it is closed', async () => {
-  render(<FeedbackBannerTile feedbackBannerTileConfig={config} additionalEventData={{ gridType: 'brand' }} {...calls} />);
+  render(
+    <FeedbackBannerTile feedbackBannerTileConfig={config} additionalEventData={{ gridType: 'brand' }} {...calls} />,
+  );
   await press('Trauriger Smiley');
   await user.type(screen.getByLabelText('Eingabefeld für Ihr Feedback'), 'zu teuer');
   await press('Glücklicher Smiley');
   expect(tracked()).toHaveLength(1);
   await press('Schließen');
-  act(() => { jest.runOnlyPendingTimers(); });
+  act(() => {
+    jest.runOnlyPendingTimers();
+  });
   expect(tracked().at(-1)).toEqual(['Close', { gridType: 'brand' }]);
   await press('Glücklicher Smiley');
   await press('Feedback absenden');
   expect(screen.getByText('Danke!')).toBeTruthy();
-  act(() => { jest.runOnlyPendingTimers(); });
+  act(() => {
+    jest.runOnlyPendingTimers();
+  });
   expect(tracked().slice(2)).toEqual([
     ['Interaction', { emoji: 'happy', gridType: 'brand' }],
     ['Interaction', { emoji: 'happy', textInput: 'zu teuer', gridType: 'brand' }],

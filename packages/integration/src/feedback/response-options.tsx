@@ -1,8 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
 import { View as PaddedView, Text, theme } from '@qv/design-system';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { FeedbackEmoji, FeedbackTagBubble } from './feedback-config';
 
-const { palette, dimension: { spacing } } = theme;
+const {
+  palette,
+  dimension: { spacing },
+} = theme;
 
 interface TagBubbleProps {
   feedbackResponse: FeedbackTagBubble;
@@ -17,11 +20,18 @@ function TagBubble({ feedbackResponse, onPress, selectedResponseOption }: TagBub
   const color = (selectedResponseOption === undefined || isChosen ? palette.cta : palette.inactive).hex;
   return (
     <Pressable
-      accessibilityRole="button" accessibilityLabel={buttonText} accessibilityState={{ selected: isChosen, disabled: isChosen }} testID="tag-bubble-button"
-      disabled={isChosen} onPress={() => onPress(feedbackResponse)} hitSlop={spacing.spacingNext.xxs.value}
+      accessibilityRole="button"
+      accessibilityLabel={buttonText}
+      accessibilityState={{ selected: isChosen, disabled: isChosen }}
+      testID="tag-bubble-button"
+      disabled={isChosen}
+      onPress={() => onPress(feedbackResponse)}
+      hitSlop={spacing.spacingNext.xxs.value}
       style={({ pressed }) => [styles.bubble, { borderColor: color }, pressed && styles.pressed]}
     >
-      <Text weight="medium" size="s" textAlign="center" style={{ color }}>{buttonText}</Text>
+      <Text weight="medium" size="s" textAlign="center" style={{ color }}>
+        {buttonText}
+      </Text>
     </Pressable>
   );
 }
@@ -33,17 +43,34 @@ interface FeedbackTagContainerProps {
 }
 
 /** Asks what the chosen emoji stands for. */
-export function FeedbackTagContainer({ selectedEmoji, selectedTagBubbles, handleResponseOptionClick }: FeedbackTagContainerProps) {
+export function FeedbackTagContainer({
+  selectedEmoji,
+  selectedTagBubbles,
+  handleResponseOptionClick,
+}: FeedbackTagContainerProps) {
   const { headline, description, tagBubbles = [] } = selectedEmoji?.feedbackResponseOptionsScreen ?? {};
   return (
     <View style={styles.block} data-qvid="feedback-tag-conatiner">
       <PaddedView>
-        {headline && <Text weight="bold" color="color2" textAlign="center">{headline}</Text>}
-        {description && <Text color="color2" textAlign="center">{description}</Text>}
+        {headline && (
+          <Text weight="bold" color="color2" textAlign="center">
+            {headline}
+          </Text>
+        )}
+        {description && (
+          <Text color="color2" textAlign="center">
+            {description}
+          </Text>
+        )}
         <View style={styles.bubbles} testID="tag-bubbles-screen">
           {tagBubbles.map((option, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two options may have the same text
-            <TagBubble key={index} feedbackResponse={option} onPress={handleResponseOptionClick} selectedResponseOption={selectedTagBubbles?.buttonText} />
+            <TagBubble
+              // biome-ignore lint/suspicious/noArrayIndexKey: two options may have the same text
+              key={index}
+              feedbackResponse={option}
+              onPress={handleResponseOptionClick}
+              selectedResponseOption={selectedTagBubbles?.buttonText}
+            />
           ))}
         </View>
       </PaddedView>
@@ -53,10 +80,22 @@ export function FeedbackTagContainer({ selectedEmoji, selectedTagBubbles, handle
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'stretch', marginVertical: spacing.s.value },
-  bubbles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.spacingNext.xs.value, marginTop: spacing.spacingNext.xs.value },
+  bubbles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: spacing.spacingNext.xs.value,
+    marginTop: spacing.spacingNext.xs.value,
+  },
   bubble: {
-    minHeight: 44, borderRadius: 44, borderWidth: 2, paddingHorizontal: spacing.s.value, paddingVertical: spacing.spacingNext.xxs.value,
-    alignItems: 'center', justifyContent: 'center', backgroundColor: palette.background.hex,
+    minHeight: 44,
+    borderRadius: 44,
+    borderWidth: 2,
+    paddingHorizontal: spacing.s.value,
+    paddingVertical: spacing.spacingNext.xxs.value,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.background.hex,
   },
   pressed: { backgroundColor: palette.color4.hex },
 });

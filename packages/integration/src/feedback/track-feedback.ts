@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import { Environment, EventTracker } from '@qv/core';
+import { Platform } from 'react-native';
 import { removePiiData } from '../tracking/personal-data';
 import { runQuietly } from '../tracking/run-quietly';
 import type { FeedbackEmoji, FeedbackEventData, FeedbackTagBubble } from './feedback-config';
@@ -15,7 +15,12 @@ function trackUserAction(type: string, details: object | undefined) {
   runQuietly(() => EventTracker.trackUserAction(type, undefined, undefined, JSON.stringify(details), false));
 }
 
-export function trackFeedbackInteraction({ selectedEmoji, selectedTagBubble, textInput, additionalEventData }: FeedbackInteraction) {
+export function trackFeedbackInteraction({
+  selectedEmoji,
+  selectedTagBubble,
+  textInput,
+  additionalEventData,
+}: FeedbackInteraction) {
   if (!selectedEmoji) return;
   trackUserAction('feedbackBannerInteraction', {
     emoji: selectedEmoji.id,

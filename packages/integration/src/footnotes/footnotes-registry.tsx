@@ -34,7 +34,12 @@ export function createFootnotesRegistryStore(): StoreApi<FootnotesRegistry> {
         return renewed;
       }
       const position = footnotes.length + 1;
-      const added = { reference: `footnote-text-${position}`, position, enumerationSymbol: `(${position})`, ...footnote };
+      const added = {
+        reference: `footnote-text-${position}`,
+        position,
+        enumerationSymbol: `(${position})`,
+        ...footnote,
+      };
       set({ footnotes: [...footnotes, added] });
       return added;
     },

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { Text, theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { useFootnotes } from './footnotes-registry';
 
 const { spacing } = theme.dimension;
@@ -13,7 +13,9 @@ export function Footnotes() {
     <View style={styles.block} data-qvid="footnotes-container">
       {footnotes.map(({ ID, enumerationSymbol, getComponent }) => (
         <View key={String(ID)} style={styles.footnote}>
-          <Text size="s" style={styles.symbol}>{enumerationSymbol}</Text>
+          <Text size="s" style={styles.symbol}>
+            {enumerationSymbol}
+          </Text>
           <View style={styles.text}>{getComponent()}</View>
         </View>
       ))}
@@ -23,8 +25,11 @@ export function Footnotes() {
 
 const styles = StyleSheet.create({
   block: {
-    borderTopWidth: 1, borderTopColor: theme.palette.border.hex, marginTop: spacing.betweenModules.value,
-    paddingHorizontal: spacingNext.m.value, paddingVertical: spacingNext.xs.value,
+    borderTopWidth: 1,
+    borderTopColor: theme.palette.border.hex,
+    marginTop: spacing.betweenModules.value,
+    paddingHorizontal: spacingNext.m.value,
+    paddingVertical: spacingNext.xs.value,
   },
   footnote: { flexDirection: 'row' },
   symbol: { marginRight: spacingNext.xs.value, lineHeight: theme.typography.lineHeight.xl.value },

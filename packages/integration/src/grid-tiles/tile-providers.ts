@@ -2,7 +2,11 @@ import type { ComponentType } from 'react';
 import type { TrackingProduct } from '../product-layer/tracking-product';
 import { createSlot } from '../slot';
 
-export const SearchType = Object.freeze({ editorial: 'editorial-search', search: 'search', couponProducts: 'coupon-products' } as const);
+export const SearchType = Object.freeze({
+  editorial: 'editorial-search',
+  search: 'search',
+  couponProducts: 'coupon-products',
+} as const);
 export type SearchType = (typeof SearchType)[keyof typeof SearchType];
 
 export const GridType = Object.freeze({ SEARCH: 'search', CATEGORY: 'category', BRAND: 'brand' } as const);
@@ -94,8 +98,11 @@ export function registerTileProvider(provider: TileProvider) {
 export const getTileProviders = (): readonly TileProvider[] => providers;
 export const getTileProvidersFor = (gridType: GridType | undefined): readonly TileProvider[] =>
   gridType ? providers.filter(({ gridTypes }) => gridTypes?.includes(gridType)) : [];
-export const getTileViewByType = (type: string): TileProvider['tileView'] => providers.find(provider => provider.type === type)?.tileView;
-export function resetTileProviders() { providers = []; }
+export const getTileViewByType = (type: string): TileProvider['tileView'] =>
+  providers.find(provider => provider.type === type)?.tileView;
+export function resetTileProviders() {
+  providers = [];
+}
 
 export interface ProductSearchGridProps {
   query?: string;
@@ -108,7 +115,9 @@ export interface ProductSearchGridProps {
   onNoResults?: () => void;
 }
 export const {
-  register: registerProductSearchGrid, get: getProductSearchGrid, reset: resetProductSearchGrid,
+  register: registerProductSearchGrid,
+  get: getProductSearchGrid,
+  reset: resetProductSearchGrid,
 } = createSlot<ComponentType<ProductSearchGridProps>>();
 
 /** The result grid draws the filter for availability itself; filters of other features have no place in it. */

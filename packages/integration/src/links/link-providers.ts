@@ -12,7 +12,8 @@ export interface LinkProvider {
 let providers: LinkProvider[] = [];
 
 export function registerLinkProvider(provider: LinkProvider) {
-  if (providers.some(({ pattern }) => pattern === provider.pattern)) throw new Error('Link Provider with same link pattern already registered!');
+  if (providers.some(({ pattern }) => pattern === provider.pattern))
+    throw new Error('Link Provider with same link pattern already registered!');
   providers = [...providers, provider];
 }
 
@@ -35,5 +36,7 @@ export function followQvLink(link: string) {
     }
   }
   // An empty link is refused at once, every other one later.
-  (async () => { await Linking.openURL(link); })().catch(() => {});
+  (async () => {
+    await Linking.openURL(link);
+  })().catch(() => {});
 }

@@ -5,7 +5,10 @@ import { registerLinkProvider } from './link-providers';
 export function registerMobileAppWebViewLinks() {
   registerLinkProvider({ pattern: 'qvLink://mobileAppWebView/(.*)', followLink: doNavigateToOpenMobileAppWebView });
   // From the start of the link: a web address that merely mentions such a link must not open a page with the login.
-  registerLinkProvider({ pattern: '^qvLink://mobileAppWebViewAuthenticated/(.*)', followLink: doNavigateToOpenMobileAppWebViewAuthenticated });
+  registerLinkProvider({
+    pattern: '^qvLink://mobileAppWebViewAuthenticated/(.*)',
+    followLink: doNavigateToOpenMobileAppWebViewAuthenticated,
+  });
 }
 
 function doNavigateToOpenMobileAppWebView(_link: string, [, address = '']: RegExpMatchArray) {

@@ -37,6 +37,12 @@ export const registerCategoriesListRegistry = register;
 export function registerCategoriesProvider<Entry extends Category>(provider: CategoriesProvider<Entry>) {
   getList()?.addCategoriesProvider(provider as CategoriesProvider);
 }
-export function removeCategoriesProvider(provider: Pick<CategoriesProvider, 'ID'>) { getList()?.removeCategoriesProvider(provider); }
-export function resetCategoriesProviders() { getList()?.resetCategoriesProviders(); }
-export function handleShowLoading(isLoading: boolean) { getList()?.handleShowLoading(isLoading); }
+export function removeCategoriesProvider(provider: Pick<CategoriesProvider, 'ID'>) {
+  getList()?.removeCategoriesProvider(provider);
+}
+export function resetCategoriesProviders() {
+  getList()?.resetCategoriesProviders();
+}
+export function handleShowLoading(isLoading: boolean) {
+  getList()?.handleShowLoading(isLoading);
+}

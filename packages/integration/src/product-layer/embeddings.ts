@@ -32,7 +32,16 @@ export interface DetailEmbeddingProps {
 }
 
 export type TilePlacement = 'rating' | 'bottom' | 'callToAction' | 'topRight' | 'coupon';
-export type DetailPlacement = 'buyBoxAction' | 'buyBoxInfo' | 'buyBoxTopRight' | 'imageTopRight' | 'brand' | 'bottom' | 'rating' | 'review' | 'coupon';
+export type DetailPlacement =
+  | 'buyBoxAction'
+  | 'buyBoxInfo'
+  | 'buyBoxTopRight'
+  | 'imageTopRight'
+  | 'brand'
+  | 'bottom'
+  | 'rating'
+  | 'review'
+  | 'coupon';
 
 /** Something that one feature draws beside the products of another. */
 export interface ProductEmbedding<Props, Placement extends string, Further extends unknown[] = []> {
@@ -44,24 +53,43 @@ export interface ProductEmbedding<Props, Placement extends string, Further exten
 }
 export type TileEmbedding = ProductEmbedding<TileEmbeddingProps, TilePlacement>;
 export type DetailEmbedding = ProductEmbedding<DetailEmbeddingProps, DetailPlacement>;
-export type ScrollableDetailEmbedding = ProductEmbedding<DetailEmbeddingProps, DetailPlacement, [scrollToPlacementSection: () => void]>;
+export type ScrollableDetailEmbedding = ProductEmbedding<
+  DetailEmbeddingProps,
+  DetailPlacement,
+  [scrollToPlacementSection: () => void]
+>;
 
-interface Placed { placement: string; order?: number }
+interface Placed {
+  placement: string;
+  order?: number;
+}
 
 function createPlacements<Embedding extends Placed>() {
   const placements = new Map<string, readonly Embedding[]>();
   const get = (placement: Embedding['placement']): readonly Embedding[] => placements.get(placement) ?? [];
   return {
-    register: (embedding: Embedding) => { placements.set(embedding.placement, [...get(embedding.placement), embedding].sort(byOrder)); },
+    register: (embedding: Embedding) => {
+      placements.set(embedding.placement, [...get(embedding.placement), embedding].sort(byOrder));
+    },
     get,
     reset: () => placements.clear(),
   };
 }
 
-export const { register: registerTileEmbedding, get: getTileEmbedding, reset: resetTileEmbeddings } = createPlacements<TileEmbedding>();
-export const { register: registerDetailEmbedding, get: getDetailEmbedding, reset: resetDetailEmbeddings } = createPlacements<DetailEmbedding>();
 export const {
-  register: registerScrollableDetailEmbedding, get: getScrollableDetailEmbedding, reset: resetScrollableDetailEmbeddings,
+  register: registerTileEmbedding,
+  get: getTileEmbedding,
+  reset: resetTileEmbeddings,
+} = createPlacements<TileEmbedding>();
+export const {
+  register: registerDetailEmbedding,
+  get: getDetailEmbedding,
+  reset: resetDetailEmbeddings,
+} = createPlacements<DetailEmbedding>();
+export const {
+  register: registerScrollableDetailEmbedding,
+  get: getScrollableDetailEmbedding,
+  reset: resetScrollableDetailEmbeddings,
 } = createPlacements<ScrollableDetailEmbedding>();
 
 /** Draws something for a whole list of products. */

@@ -17,10 +17,14 @@ export interface ProductLookupOptions {
   purchasableOnly?: boolean;
   hideRestrictedSpecialOffer?: boolean;
 }
-type GetProductsByGtins = (gtins: readonly (number | string)[], options?: ProductLookupOptions) => Promise<FoundProduct[]>;
+type GetProductsByGtins = (
+  gtins: readonly (number | string)[],
+  options?: ProductLookupOptions,
+) => Promise<FoundProduct[]>;
 const productsByGtins = createSlot<GetProductsByGtins>('No getProductsByGtins registered!');
 export const registerGetProductsByGtins = productsByGtins.register;
-export const getProductsByGtins: GetProductsByGtins = async (gtins, options) => productsByGtins.demand()(gtins, options);
+export const getProductsByGtins: GetProductsByGtins = async (gtins, options) =>
+  productsByGtins.demand()(gtins, options);
 
 type GetProducts = (wobs: readonly number[]) => Promise<FoundProduct[]>;
 const products = createSlot<GetProducts>("Function 'getProducts' not registered");
@@ -37,7 +41,9 @@ export interface ShareableProduct {
   brandName?: string;
 }
 type GetShareableProducts = (wobs: readonly number[]) => Promise<ShareableProduct[]>;
-const shareableProducts = createSlot<GetShareableProducts>("Function 'getShoppingListShareableProducts' not registered");
+const shareableProducts = createSlot<GetShareableProducts>(
+  "Function 'getShoppingListShareableProducts' not registered",
+);
 export const registerGetShoppingListShareableProducts = shareableProducts.register;
 export const getShoppingListShareableProducts: GetShareableProducts = wobs => shareableProducts.demand()(wobs);
 
@@ -58,7 +64,9 @@ export function navigateToDetailPageWithScrollAnchor(wob: number, scrollAnchor: 
 type LoadCouponEyecatcher = (product: DetailEmbeddingProps, scrollToCouponSlider: () => void) => Promise<ReactNode>;
 const couponEyecatcher = createSlot<LoadCouponEyecatcher>();
 export const registerDetailPageCouponEyecatcherLoader = couponEyecatcher.register;
-export const getDetailpageCouponEyecatcher = (...call: Parameters<LoadCouponEyecatcher>): Promise<ReactNode> | undefined => couponEyecatcher.get()?.(...call);
+export const getDetailpageCouponEyecatcher = (
+  ...call: Parameters<LoadCouponEyecatcher>
+): Promise<ReactNode> | undefined => couponEyecatcher.get()?.(...call);
 
 const brandSearch = createSlot<(brandName: string) => unknown>();
 export const registerNavigateToBrandSearch = brandSearch.register;

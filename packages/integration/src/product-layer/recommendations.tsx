@@ -11,7 +11,8 @@ export interface RecoTracking {
 export const { register: registerRecoTracking, get: getRecoTracking } = createSlot<RecoTracking>();
 
 /** Recommendations for the articles that are in the cart. */
-export const { register: registerCartRecosSlider, get: getCartRecosSlider } = createSlot<ComponentType<{ wobs: readonly number[] }>>();
+export const { register: registerCartRecosSlider, get: getCartRecosSlider } =
+  createSlot<ComponentType<{ wobs: readonly number[] }>>();
 export const { register: registerEmptyCartRecosSlider, get: getEmptyCartRecosSlider } = createSlot<ComponentType>();
 
 export interface MyProductsProps {
@@ -20,7 +21,9 @@ export interface MyProductsProps {
   isLoggedIn: boolean;
   isActive: boolean;
 }
-const myProducts = createSlot<ComponentType<MyProductsProps>>('The products that the customer buys often are not available.');
+const myProducts = createSlot<ComponentType<MyProductsProps>>(
+  'The products that the customer buys often are not available.',
+);
 export const registerMyProducts = myProducts.register;
 
 /** Fails while drawing as long as nothing is registered, so that the reader's error boundary shows its own fallback. */

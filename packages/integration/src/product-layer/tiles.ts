@@ -23,7 +23,9 @@ export interface PredictiveShoppingTileProps extends PressableTileProps {
   topRight?: ReactNode;
 }
 export type ShoppingListTileProps = TileProps;
-export interface ShoppingListCheckableTileProps extends TileProps { bottom?: ReactNode }
+export interface ShoppingListCheckableTileProps extends TileProps {
+  bottom?: ReactNode;
+}
 export interface OrderComplaintTileProps {
   wob: number;
   center?: ReactNode;
@@ -33,7 +35,9 @@ export interface PurchaseHistoryTileProps extends TileProps {
   /** Shown when the shop no longer has the product. */
   notFoundBottom?: ReactNode;
 }
-export interface PurchaseHistoryAlternativesTileProps { wob: number }
+export interface PurchaseHistoryAlternativesTileProps {
+  wob: number;
+}
 export interface RetailMediaTileProps extends PressableTileProps {
   trackingProduct?: TrackingProduct;
   imageBottomLeft?: ReactNode;
@@ -54,7 +58,9 @@ export interface CartTileProps {
   bottomLeft?: ReactNode;
   bottomRight?: ReactNode;
 }
-export interface ProductImageProps extends Omit<ImageProps, 'source' | 'src'> { wob: number }
+export interface ProductImageProps extends Omit<ImageProps, 'source' | 'src'> {
+  wob: number;
+}
 export interface ProductSliderProps {
   products: readonly unknown[];
   headline?: string;
@@ -63,21 +69,37 @@ export interface ProductSliderProps {
   onItemVisibilityChange?: (index: number, isVisible: boolean) => void;
 }
 
-export const { register: registerRecommendationTile, get: getRecommendationTile } = createSlot<ComponentType<RecommendationTileProps>>();
-export const { register: registerAlternativesTile, get: getAlternativesTile } = createSlot<ComponentType<AlternativesTileProps>>();
-export const { register: registerPredictiveShoppingTile, get: getPredictiveShoppingTile } = createSlot<ComponentType<PredictiveShoppingTileProps>>();
-export const { register: registerMyProductsTile, get: getMyProductsTile } = createSlot<ComponentType<MyProductsTileProps>>();
-export const { register: registerShoppingListTile, get: getShoppingListTile } = createSlot<ComponentType<ShoppingListTileProps>>();
-export const { register: registerShoppingListCheckableTile, get: getShoppingListCheckableTile } = createSlot<ComponentType<ShoppingListCheckableTileProps>>();
-export const { register: registerOrderComplaintTile, get: getOrderComplaintTile } = createSlot<ComponentType<OrderComplaintTileProps>>();
-export const { register: registerPurchaseHistoryTile, get: getPurchaseHistoryTile } = createSlot<ComponentType<PurchaseHistoryTileProps>>();
-export const {
-  register: registerPurchaseHistoryAlternativesTile, get: getPurchaseHistoryAlternativesTile,
-} = createSlot<ComponentType<PurchaseHistoryAlternativesTileProps>>();
-export const { register: registerRetailMediaTile, get: getRetailMediaTile } = createSlot<ComponentType<RetailMediaTileProps>>();
+export const { register: registerRecommendationTile, get: getRecommendationTile } =
+  createSlot<ComponentType<RecommendationTileProps>>();
+export const { register: registerAlternativesTile, get: getAlternativesTile } =
+  createSlot<ComponentType<AlternativesTileProps>>();
+export const { register: registerPredictiveShoppingTile, get: getPredictiveShoppingTile } =
+  createSlot<ComponentType<PredictiveShoppingTileProps>>();
+export const { register: registerMyProductsTile, get: getMyProductsTile } =
+  createSlot<ComponentType<MyProductsTileProps>>();
+export const { register: registerShoppingListTile, get: getShoppingListTile } =
+  createSlot<ComponentType<ShoppingListTileProps>>();
+export const { register: registerShoppingListCheckableTile, get: getShoppingListCheckableTile } =
+  createSlot<ComponentType<ShoppingListCheckableTileProps>>();
+export const { register: registerOrderComplaintTile, get: getOrderComplaintTile } =
+  createSlot<ComponentType<OrderComplaintTileProps>>();
+export const { register: registerPurchaseHistoryTile, get: getPurchaseHistoryTile } =
+  createSlot<ComponentType<PurchaseHistoryTileProps>>();
+export const { register: registerPurchaseHistoryAlternativesTile, get: getPurchaseHistoryAlternativesTile } =
+  createSlot<ComponentType<PurchaseHistoryAlternativesTileProps>>();
+export const { register: registerRetailMediaTile, get: getRetailMediaTile } =
+  createSlot<ComponentType<RetailMediaTileProps>>();
 export const { register: registerSearchTile, get: getSearchTile } = createSlot<ComponentType<SearchTileProps>>();
 export const { register: registerCartTile, get: getCartTile } = createSlot<ComponentType<CartTileProps>>();
 export const { register: registerImage, get: getImage } = createSlot<ComponentType<ProductImageProps>>();
-export const { register: registerProductSlider, get: getProductSlider, reset: resetProductSlider } = createSlot<ComponentType<ProductSliderProps>>();
+export const {
+  register: registerProductSlider,
+  get: getProductSlider,
+  reset: resetProductSlider,
+} = createSlot<ComponentType<ProductSliderProps>>();
 /** Explains the prices below a list of products. */
-export const { register: registerPriceLegend, get: getPriceLegend, reset: resetPriceLegend } = createSlot<ComponentType>();
+export const {
+  register: registerPriceLegend,
+  get: getPriceLegend,
+  reset: resetPriceLegend,
+} = createSlot<ComponentType>();

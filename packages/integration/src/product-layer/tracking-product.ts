@@ -25,7 +25,21 @@ export interface TrackableProduct {
   categoryNames?: readonly string[];
 }
 
-export function createTrackingProduct({ gtin, wob, price, brandName, name, categoryNames }: TrackableProduct): TrackingProduct {
+export function createTrackingProduct({
+  gtin,
+  wob,
+  price,
+  brandName,
+  name,
+  categoryNames,
+}: TrackableProduct): TrackingProduct {
   const unitPrice = typeof price === 'object' && price !== null ? price.value : price;
-  return { productId: String(gtin), sku: String(wob), unitPrice: Number(unitPrice), brand: brandName, name, categories: categoryNames };
+  return {
+    productId: String(gtin),
+    sku: String(wob),
+    unitPrice: Number(unitPrice),
+    brand: brandName,
+    name,
+    categories: categoryNames,
+  };
 }

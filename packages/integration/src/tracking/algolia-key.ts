@@ -29,11 +29,12 @@ export function deleteCachedAlgoliaApiKey(key: AlgoliaApiKey) {
 
 async function requestKey(isLoggedIn: boolean): Promise<AlgoliaApiKey> {
   const service = UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE);
-  const issued = await (isLoggedIn
+  const issued = (await (isLoggedIn
     ? loadJson(`${service}/auth/keys/algolia`, { authorizationMode: AuthorizationMode.conditional })
     : loadJson(`${service}/keys/algolia`, {
-      headers: { al_token: await getRandomizedToken({ tokenId: 'phone', createIfMissing: true }) }, authorizationMode: AuthorizationMode.none,
-    })) as IssuedKey;
+        headers: { al_token: await getRandomizedToken({ tokenId: 'phone', createIfMissing: true }) },
+        authorizationMode: AuthorizationMode.none,
+      }))) as IssuedKey;
   return { ...issued, type: isLoggedIn ? 'personal' : 'randomized' };
 }
 
@@ -53,7 +54,13 @@ async function loadKey(isLoggedIn: boolean, session: number): Promise<AlgoliaApi
 function shareKeyRequest(isLoggedIn: boolean): Promise<AlgoliaApiKey | null> {
   const session = getCustomerSession();
   if (running?.isLoggedIn === isLoggedIn && running.session === session) return running.key;
-  const request = { isLoggedIn, session, key: loadKey(isLoggedIn, session).finally(() => { if (running === request) running = undefined; }) };
+  const request = {
+    isLoggedIn,
+    session,
+    key: loadKey(isLoggedIn, session).finally(() => {
+      if (running === request) running = undefined;
+    }),
+  };
   running = request;
   return request.key;
 }
@@ -82,4 +89,5 @@ export function getUserTokenSync(): string | null {
   return null;
 }
 
-export const getUserTokenAsync = async (): Promise<string | null> => getCachedKey()?.userToken || (await getApiKey())?.userToken || null;
+export const getUserTokenAsync = async (): Promise<string | null> =>
+  getCachedKey()?.userToken || (await getApiKey())?.userToken || null;

@@ -1,6 +1,6 @@
-import { NativeModules } from 'react-native';
 import { startCore } from '@qv/core';
 import { complete, refuse, startHost } from '@qv/host-simulator/testing';
+import { NativeModules } from 'react-native';
 import { Algolia } from './algolia';
 import { ALGOLIA_TEMPLATE_ID, getApiKey, getUserTokenAsync, getUserTokenSync } from './algolia-key';
 import { startTracking } from './start-tracking';
@@ -14,21 +14,35 @@ const customerB = { id: 'B', name: 'Béla', hasLumeno: false };
 const key = { key: 'secret', applicationID: 'shop', validUntil: '2999-01-01T00:00:00Z' };
 const event = { eventType: 'click', eventName: 'Search Result Clicked', objectIDs: ['4001'] } as const;
 
-const startShop = (surroundings = {}) => startHost({
-  consents: { [ALGOLIA_TEMPLATE_ID]: true },
-  ...surroundings,
-  routes: {
-    'GET /tracking/auth/keys/algolia': ({ customerId }: { customerId: string }) => ({ ...key, userToken: `search token of ${customerId}` }),
-    'GET /tracking/keys/algolia': ({ headers }: { headers: Record<string, string> }) => ({ ...key, userToken: `anonymous ${headers.al_token}` }),
-    'GET /tracking/auth/user-token': ({ customerId }: { customerId: string }) => ({ userToken: `ad token of ${customerId}` }),
-    'POST /1/events': {},
-  },
-});
+const startShop = (surroundings = {}) =>
+  startHost({
+    consents: { [ALGOLIA_TEMPLATE_ID]: true },
+    ...surroundings,
+    routes: {
+      'GET /tracking/auth/keys/algolia': ({ customerId }: { customerId: string }) => ({
+        ...key,
+        userToken: `search token of ${customerId}`,
+      }),
+      'GET /tracking/keys/algolia': ({ headers }: { headers: Record<string, string> }) => ({
+        ...key,
+        userToken: `anonymous ${headers.al_token}`,
+      }),
+      'GET /tracking/auth/user-token': ({ customerId }: { customerId: string }) => ({
+        userToken: `ad token of ${customerId}`,
+      }),
+      'POST /1/events': {},
+    },
+  });
 type Host = ReturnType<typeof startShop>;
-const asked = (host: Host, path: string) => [...host.calls('Network', 'GET'), ...host.calls('Network', 'POST')].filter(([url]) => String(url).endsWith(path)).length;
-const sentEvents = (host: Host) => host.calls('Network', 'POST').map(([, request]) => JSON.parse((request as { body: string }).body).events[0]);
+const asked = (host: Host, path: string) =>
+  [...host.calls('Network', 'GET'), ...host.calls('Network', 'POST')].filter(([url]) => String(url).endsWith(path))
+    .length;
+const sentEvents = (host: Host) =>
+  host.calls('Network', 'POST').map(([, request]) => JSON.parse((request as { body: string }).body).events[0]);
 
-beforeEach(() => { jest.spyOn(console, 'warn').mockImplementation(); });
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+});
 
 test("search and advertisements never use the former customer's tokens, late answers included", async () => {
   const host = startShop({ customer: customerA });
@@ -57,7 +71,10 @@ test('everybody who needs a key at the same time shares one request', async () =
   expect(asked(host, '/auth/keys/algolia')).toBe(1);
 });
 
-test.each([['completed', complete(401)], ['refused', refuse(401)]])('after a %s 401 the next event goes out with a new key', async (_, unauthorized) => {
+test.each([
+  ['completed', complete(401)],
+  ['refused', refuse(401)],
+])('after a %s 401 the next event goes out with a new key', async (_, unauthorized) => {
   const host = startShop({ locale: 'cs-CZ' });
   host.logIn(customerA);
   const partner = new Algolia();
@@ -66,7 +83,9 @@ test.each([['completed', complete(401)], ['refused', refuse(401)]])('after a %s 
   host.answer({ 'POST /1/events': {} });
   await partner.track([{ ...event, index: 'own' }]);
   expect(asked(host, '/auth/keys/algolia')).toBe(2);
-  expect(sentEvents(host)).toEqual(['cz_product_relevance', 'own'].map(index => ({ ...event, index, userToken: 'search token of A' })));
+  expect(sentEvents(host)).toEqual(
+    ['cz_product_relevance', 'own'].map(index => ({ ...event, index, userToken: 'search token of A' })),
+  );
 });
 
 test('without consent nothing is asked or sent, and a consent that cannot be looked up leaves the search without a token', async () => {
@@ -82,7 +101,9 @@ test('without consent nothing is asked or sent, and a consent that cannot be loo
 test('a random token is made once and survives a restart, also when somebody logs in at that moment', async () => {
   const host = startShop();
   expect(await getRandomizedToken({ tokenId: 'ads' })).toBe('');
-  const [first, second] = await Promise.all([1, 2].map(() => getRandomizedToken({ tokenId: 'ads', createIfMissing: true })));
+  const [first, second] = await Promise.all(
+    [1, 2].map(() => getRandomizedToken({ tokenId: 'ads', createIfMissing: true })),
+  );
   expect(first).toMatch(/^[A-Za-z0-9]{32}$/);
   inMemoryTokenCache.clear();
   const afterRestart = getRandomizedToken({ tokenId: 'ads', createIfMissing: true });

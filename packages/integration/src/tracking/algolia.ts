@@ -2,8 +2,8 @@ import { AuthorizationMode, fetch, getFailureCode, subscribeGlobalConfig, UrlPro
 import { ALGOLIA_TEMPLATE_ID, type AlgoliaApiKey, deleteCachedAlgoliaApiKey, getApiKey } from './algolia-key';
 import type { AlgoliaEventType } from './event-names';
 import { getTrackingPartnerConfig } from './partner-config';
-import { SEARCH_ANALYTICS } from './tracking-service';
 import { PartnerWithConsent } from './tracking-partner';
+import { SEARCH_ANALYTICS } from './tracking-service';
 
 export interface AlgoliaEvent {
   eventType: AlgoliaEventType;
@@ -35,10 +35,14 @@ export class Algolia extends PartnerWithConsent {
 
   /** Has a key ready before the first search in a country. */
   initAlgolia() {
-    subscribeGlobalConfig(() => { void getApiKey(); });
+    subscribeGlobalConfig(() => {
+      void getApiKey();
+    });
   }
 
-  getIndex() { return getTrackingPartnerConfig()?.trackingPartners.algolia.defaultIndex; }
+  getIndex() {
+    return getTrackingPartnerConfig()?.trackingPartners.algolia.defaultIndex;
+  }
 
   async track(events?: readonly AlgoliaEvent[]): Promise<void> {
     if (!events || !(await this.shouldTrack())) return;
@@ -47,8 +51,14 @@ export class Algolia extends PartnerWithConsent {
     try {
       const response = await fetch(`${UrlProvider.readUrl(SEARCH_ANALYTICS)}/1/events`, {
         method: 'POST',
-        headers: { 'x-algolia-api-key': key.key, 'x-algolia-application-id': key.applicationID, 'Content-Type': 'application/json' },
-        body: JSON.stringify({ events: events.map(event => ({ ...event, index: event.index || this.getIndex(), userToken: key.userToken })) }),
+        headers: {
+          'x-algolia-api-key': key.key,
+          'x-algolia-application-id': key.applicationID,
+          'Content-Type': 'application/json',
+        },
+        body: JSON.stringify({
+          events: events.map(event => ({ ...event, index: event.index || this.getIndex(), userToken: key.userToken })),
+        }),
         authorizationMode: AuthorizationMode.none,
       });
       if (response.status === 401) dropUnauthorizedKey(key, response);

@@ -7,20 +7,37 @@ import { TrackingPartner } from './tracking-partner';
 
 class Listener extends TrackingPartner {
   readonly heard: unknown[] = [];
-  constructor(public name: string, readonly enabled = true) { super(); }
-  isEnabled() { return this.enabled; }
-  trackProductsSeen(products: readonly TrackingProduct[]) { this.heard.push(products.map(({ sku }) => sku)); }
+  constructor(
+    public name: string,
+    readonly enabled = true,
+  ) {
+    super();
+  }
+  isEnabled() {
+    return this.enabled;
+  }
+  trackProductsSeen(products: readonly TrackingProduct[]) {
+    this.heard.push(products.map(({ sku }) => sku));
+  }
 }
 class Broken extends Listener {
-  trackProductsSeen(): never { throw new Error('broken'); }
-  async trackAddToCart() { throw new Error('no consent'); }
+  trackProductsSeen(): never {
+    throw new Error('broken');
+  }
+  async trackAddToCart() {
+    throw new Error('no consent');
+  }
 }
 
 test('products seen in one burst reach every partner and the host once, 50 ms after the last', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const host = startHost();
-  const [partner, namesake, disabled] = [new Listener('partner'), new Listener('partner'), new Listener('disabled', false)];
+  const [partner, namesake, disabled] = [
+    new Listener('partner'),
+    new Listener('partner'),
+    new Listener('disabled', false),
+  ];
   for (const next of [new Broken('broken'), partner, namesake, disabled]) RNTrackingAPI.addTrackingProvider(next);
   for (const sku of ['1', '2', '3']) {
     jest.advanceTimersByTime(20);
@@ -31,7 +48,9 @@ test('products seen in one burst reach every partner and the host once, 50 ms af
   expect(partner.heard).toEqual([]);
   jest.advanceTimersByTime(1);
   expect([partner.heard, namesake.heard, disabled.heard]).toEqual([[['1', '2', '3']], [], []]);
-  expect(host.calls('EventTracker', 'trackUserAction')).toEqual([['productSeen', null, undefined, '{"items":["gtin 1","gtin 2","gtin 3"]}', false]]);
+  expect(host.calls('EventTracker', 'trackUserAction')).toEqual([
+    ['productSeen', null, undefined, '{"items":["gtin 1","gtin 2","gtin 3"]}', false],
+  ]);
 
   jest.advanceTimersByTime(40);
   RNTrackingAPI.trackProductSeen({ sku: '4' });
@@ -45,5 +64,8 @@ test.each([
   ['', ''],
   ['Alles gut', 'Alles gut'],
   ['meine Email ist a@b.de', 'String got filtered because it includes information about: Email'],
-  ['Passwort, passend, Hausnummer 3', 'String got filtered because it includes information about: Passwort,pass,Hausnummer'],
+  [
+    'Passwort, passend, Hausnummer 3',
+    'String got filtered because it includes information about: Passwort,pass,Hausnummer',
+  ],
 ])('of "%s" is tracked: "%s"', (text, tracked) => expect(removePiiData(text)).toBe(tracked));

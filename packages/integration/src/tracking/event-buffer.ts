@@ -27,11 +27,19 @@ export function processEventBuffer() {
   for (const eventName of new Set(entries.map(entry => entry.eventName))) {
     const gathered = entries.filter(entry => entry.eventName === eventName);
     const callback = gathered.find(entry => entry.callback)?.callback;
-    if (callback) runQuietly(() => callback(eventName, gathered.flatMap(({ items }) => items)));
+    if (callback)
+      runQuietly(() =>
+        callback(
+          eventName,
+          gathered.flatMap(({ items }) => items),
+        ),
+      );
   }
 }
 
-export function clearEventBuffer() { queue = []; }
+export function clearEventBuffer() {
+  queue = [];
+}
 
 function sendSeenEvent(eventName: string, items: readonly unknown[]) {
   EventTracker.trackUserAction(eventName, undefined, undefined, JSON.stringify({ items }), false);

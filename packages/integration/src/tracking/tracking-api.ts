@@ -9,7 +9,8 @@ function tellPartners(report: (partner: TrackingPartner) => unknown) {
   for (const partner of partners) runQuietly(() => report(partner));
 }
 
-const tellSeenProducts = (_eventName: string, products: readonly TrackingProduct[]) => tellPartners(partner => partner.trackProductsSeen(products));
+const tellSeenProducts = (_eventName: string, products: readonly TrackingProduct[]) =>
+  tellPartners(partner => partner.trackProductsSeen(products));
 
 /** Where features report what customers do with products; they need not know who listens. */
 export const RNTrackingAPI = {
@@ -28,7 +29,8 @@ export const RNTrackingAPI = {
     if (product) tellPartners(partner => partner.trackSearchResultClicked(product));
   },
   trackProductSeen(product?: TrackingProduct) {
-    if (product) pushToEventBuffer({ eventName: 'productSeenRNTrackingAPI', items: [product], callback: tellSeenProducts });
+    if (product)
+      pushToEventBuffer({ eventName: 'productSeenRNTrackingAPI', items: [product], callback: tellSeenProducts });
   },
   trackEvents(events: readonly unknown[]) {
     tellPartners(partner => partner.trackEvents(events));

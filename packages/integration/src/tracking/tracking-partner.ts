@@ -7,12 +7,24 @@ export abstract class TrackingPartner {
   abstract name: string;
   abstract isEnabled(): boolean;
 
-  trackProductView(_product: TrackingProduct, _context?: unknown): unknown { return undefined; }
-  trackAddToCart(_product: TrackingProduct): unknown { return undefined; }
-  trackAddToShoppingList(_product: TrackingProduct): unknown { return undefined; }
-  trackSearchResultClicked(_product: TrackingProduct): unknown { return undefined; }
-  trackProductsSeen(_products: readonly TrackingProduct[]): unknown { return undefined; }
-  trackEvents(_events: readonly unknown[]): unknown { return undefined; }
+  trackProductView(_product: TrackingProduct, _context?: unknown): unknown {
+    return undefined;
+  }
+  trackAddToCart(_product: TrackingProduct): unknown {
+    return undefined;
+  }
+  trackAddToShoppingList(_product: TrackingProduct): unknown {
+    return undefined;
+  }
+  trackSearchResultClicked(_product: TrackingProduct): unknown {
+    return undefined;
+  }
+  trackProductsSeen(_products: readonly TrackingProduct[]): unknown {
+    return undefined;
+  }
+  trackEvents(_events: readonly unknown[]): unknown {
+    return undefined;
+  }
 }
 
 /** A partner outside the shop, which hears only of customers who agreed. */
@@ -21,7 +33,13 @@ export abstract class PartnerWithConsent extends TrackingPartner {
   abstract ucTemplateId: string;
   abstract enabled: boolean;
 
-  isEnabled() { return this.enabled; }
-  isConsentGiven() { return isConsentGivenFor(this.ucTemplateId); }
-  async shouldTrack() { return this.enabled && this.isConsentGiven(); }
+  isEnabled() {
+    return this.enabled;
+  }
+  isConsentGiven() {
+    return isConsentGivenFor(this.ucTemplateId);
+  }
+  async shouldTrack() {
+    return this.enabled && this.isConsentGiven();
+  }
 }

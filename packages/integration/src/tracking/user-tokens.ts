@@ -35,14 +35,22 @@ const createRandomToken = () =>
   Array.from({ length: TOKEN_LENGTH }, () => CHARACTERS.charAt(Math.floor(Math.random() * CHARACTERS.length))).join('');
 
 /** A token that says nothing about the customer; empty when there is none and none is to be made. */
-export async function getRandomizedToken({ tokenId, createIfMissing = false }: { tokenId: string; createIfMissing?: boolean }): Promise<string> {
+export async function getRandomizedToken({
+  tokenId,
+  createIfMissing = false,
+}: {
+  tokenId: string;
+  createIfMissing?: boolean;
+}): Promise<string> {
   await loadToken(tokenId);
   return getHeldToken(tokenId) || (createIfMissing ? writeToken(tokenId, createRandomToken()) : '');
 }
 export const resetRandomizedToken = clearToken;
 
 async function fetchUserToken(): Promise<string> {
-  const answer = await loadJson(`${UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE)}/auth/user-token`, { authorizationMode: AuthorizationMode.conditional });
+  const answer = await loadJson(`${UrlProvider.readUrl(APP_TRACKING_INFRA_SERVICE)}/auth/user-token`, {
+    authorizationMode: AuthorizationMode.conditional,
+  });
   return (answer as { userToken?: string }).userToken ?? '';
 }
 

@@ -1,4 +1,4 @@
-import { registerComponent, startCore, Storage } from '@qv/core';
+import { registerComponent, Storage, startCore } from '@qv/core';
 import { complete, customers, slowly, startHost } from '@qv/host-simulator/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { startInterests } from '../index';
@@ -25,7 +25,8 @@ beforeEach(() => {
 
 const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const isHidden = () => Storage.read('interests_show_form');
-const actions = (host: ReturnType<typeof startHost>) => host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, keyword]);
+const actions = (host: ReturnType<typeof startHost>) =>
+  host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, keyword]);
 
 describe('the card is offered', () => {
   const usual = { [ENABLED]: { enabled: true }, [GET]: list };
@@ -51,7 +52,10 @@ describe('the card is offered', () => {
     expect([await isHidden(), await Storage.read('interests_first_seen')]).toEqual([hidden, remembered]);
   });
 
-  test.each([['de-DE', false], ['de-AT', true]])('to nobody in %s who is logged in: %s', async (locale, isLoggedIn) => {
+  test.each([
+    ['de-DE', false],
+    ['de-AT', true],
+  ])('to nobody in %s who is logged in: %s', async (locale, isLoggedIn) => {
     const host = startHost({ customer: customers.anna, locale });
     expect(await getInterests(undefined, { isLoggedIn })).toEqual({});
     expect(host.received).toEqual([]);
@@ -83,9 +87,15 @@ describe('the card', () => {
     await userEvent.press(save());
     await passTime(1000);
     expect(await isHidden()).toBe(true);
-    expect(host.calls('Network', 'POST')).toEqual([[expect.anything(), expect.objectContaining({ body: JSON.stringify(interests.map(interest => ({ ...interest, selected: true }))) })]]);
+    expect(host.calls('Network', 'POST')).toEqual([
+      [
+        expect.anything(),
+        expect.objectContaining({ body: JSON.stringify(interests.map(interest => ({ ...interest, selected: true }))) }),
+      ],
+    ]);
     expect(actions(host)).toEqual([
-      ['interests_selection_changed', '{"interestNames":["hairs"]}'], ['interests_selection_changed', '{"interestNames":["hairs","food"]}'],
+      ['interests_selection_changed', '{"interestNames":["hairs"]}'],
+      ['interests_selection_changed', '{"interestNames":["hairs","food"]}'],
       ['interests_submit', '{"interestNames":["hairs","food"]}'],
     ]);
     await userEvent.press(screen.getByRole('button', { name: 'Zu den Coupons' }));

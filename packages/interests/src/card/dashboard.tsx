@@ -1,9 +1,9 @@
-import { useState } from 'react';
-import { Animated } from 'react-native';
 import { rememberSession } from '@qv/core';
 import { useReducedMotion } from '@qv/design-system';
 import type { ComposingModuleProps } from '@qv/integration';
-import { createInterests, type CustomerInterest } from '../service/interests';
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import { type CustomerInterest, createInterests } from '../service/interests';
 import { trackDoNotShowAgainClick } from '../service/tracking';
 import { FormCard } from './form-card';
 import { ThankYouCard } from './thank-you-card';
@@ -19,7 +19,11 @@ export function Dashboard({ moduleData }: ComposingModuleProps<{ interests?: Cus
 
   const fadeOut = (onFaded: () => void) => {
     setIsFading(true);
-    Animated.timing(opacity, { toValue: 0, duration: reducedMotion ? 0 : 500, useNativeDriver: true }).start(({ finished }) => { if (finished) onFaded(); });
+    Animated.timing(opacity, { toValue: 0, duration: reducedMotion ? 0 : 500, useNativeDriver: true }).start(
+      ({ finished }) => {
+        if (finished) onFaded();
+      },
+    );
   };
   const submit = async (interests: CustomerInterest[]) => {
     const stillTheirs = rememberSession();

@@ -4,10 +4,11 @@ import { Storage } from '@qv/core';
 const DO_NOT_SHOW_AGAIN = 'interests_show_form';
 const FIRST_SEEN = 'interests_first_seen';
 
-export const isDoNotShowAgainInStorage = async () => await Storage.read(DO_NOT_SHOW_AGAIN) === true;
+export const isDoNotShowAgainInStorage = async () => (await Storage.read(DO_NOT_SHOW_AGAIN)) === true;
 export const setDoNotShowAgainInStorage = () => Storage.store(DO_NOT_SHOW_AGAIN, true);
 
-const isValidDateString = (value: unknown): value is string => typeof value === 'string' && !Number.isNaN(Date.parse(value));
+const isValidDateString = (value: unknown): value is string =>
+  typeof value === 'string' && !Number.isNaN(Date.parse(value));
 
 /** When the card could first be seen on this phone: now, if it never was. */
 export async function getFirstSeenInStorage(): Promise<Date> {

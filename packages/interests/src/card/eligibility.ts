@@ -12,11 +12,14 @@ function isMoreThanTenDaysAgo(moment: Date) {
 }
 
 /** The interests that the card of the start page offers; without them it stays away. */
-export async function getInterests(_query: unknown, customerContext?: CustomerContext): Promise<{ interests?: CustomerInterest[] }> {
+export async function getInterests(
+  _query: unknown,
+  customerContext?: CustomerContext,
+): Promise<{ interests?: CustomerInterest[] }> {
   if (!customerContext?.isLoggedIn || getGlobalConfig().localeCountry.toLowerCase() !== 'de') return {};
   const stillTheirs = rememberSession();
   try {
-    if (!await fetchIsInterestsEnabled() || await isDoNotShowAgainInStorage() || !stillTheirs()) return {};
+    if (!(await fetchIsInterestsEnabled()) || (await isDoNotShowAgainInStorage()) || !stillTheirs()) return {};
     if (isMoreThanTenDaysAgo(await getFirstSeenInStorage())) {
       setDoNotShowAgainInStorage();
       trackSeenMoreThanTenDaysAgo();

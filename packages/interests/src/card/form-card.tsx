@@ -7,9 +7,18 @@ interface FormCardProps extends InterestsFormProps {
 }
 
 export function FormCard({ interests, onSubmit, onDoNotShowAgainPress }: FormCardProps) {
-  const close = { testID: 'interests-dont-show-again', accessibilityLabel: t('startPage.dontShowAgain'), onPress: onDoNotShowAgainPress };
+  const close = {
+    testID: 'interests-dont-show-again',
+    accessibilityLabel: t('startPage.dontShowAgain'),
+    onPress: onDoNotShowAgainPress,
+  };
   return (
-    <TitledCard testID="interests-form-card" headline={t('startPage.interestsForm.headline')} headlineKind="primary" close={close}>
+    <TitledCard
+      testID="interests-form-card"
+      headline={t('startPage.interestsForm.headline')}
+      headlineKind="primary"
+      close={close}
+    >
       <InterestsForm interests={interests} onSubmit={onSubmit} />
     </TitledCard>
   );

@@ -1,6 +1,6 @@
+import { Button, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Text, theme } from '@qv/design-system';
 import { getSelectedKeys, toggleInterest, withSelection } from '../service/choice';
 import type { CustomerInterest, InterestKey } from '../service/interests';
 import { trackSelectionChanged, trackSubmit } from '../service/tracking';
@@ -25,18 +25,30 @@ export function InterestsForm({ interests, onSubmit }: InterestsFormProps) {
   const submit = () => {
     trackSubmit(selected);
     setStatus('saving');
-    onSubmit(withSelection(interests, selected)).then(() => setStatus('idle'), () => setStatus('failed'));
+    onSubmit(withSelection(interests, selected)).then(
+      () => setStatus('idle'),
+      () => setStatus('failed'),
+    );
   };
 
   const submitText = t('startPage.interestsForm.submit', { count: selected.length });
   return (
     <View testID="interests-form">
       <Text>{t('startPage.interestsForm.cta')}</Text>
-      <View style={styles.grid}><InterestsList interests={interests} selectedInterests={selected} onPress={choose} /></View>
+      <View style={styles.grid}>
+        <InterestsList interests={interests} selectedInterests={selected} onPress={choose} />
+      </View>
       {status === 'failed' && (
-        <Text testID="interests-form-error-text" kind="error" accessibilityLiveRegion="polite" style={styles.error}>{t('startPage.interestsForm.error')}</Text>
+        <Text testID="interests-form-error-text" kind="error" accessibilityLiveRegion="polite" style={styles.error}>
+          {t('startPage.interestsForm.error')}
+        </Text>
       )}
-      <Button testID="interests-form-button" accessibilityLabel={submitText} disabled={status === 'saving' || selected.length === 0} onPress={submit}>
+      <Button
+        testID="interests-form-button"
+        accessibilityLabel={submitText}
+        disabled={status === 'saving' || selected.length === 0}
+        onPress={submit}
+      >
         {submitText}
       </Button>
     </View>

@@ -1,6 +1,6 @@
+import { Heading, type HeadingProps, Shadow, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading, type HeadingProps, Shadow, theme } from '@qv/design-system';
 import { CloseButton } from './close-button';
 
 interface TitledCardProps {
@@ -16,7 +16,9 @@ export function TitledCard({ headline, headlineKind, close, testID, children }: 
   return (
     <View testID={testID} style={styles.module}>
       <View style={styles.header}>
-        <Heading kind={headlineKind} style={styles.headline}>{headline}</Heading>
+        <Heading kind={headlineKind} style={styles.headline}>
+          {headline}
+        </Heading>
         <CloseButton {...close} />
       </View>
       <Shadow style={styles.card}>{children}</Shadow>

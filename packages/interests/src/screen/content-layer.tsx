@@ -1,25 +1,38 @@
-import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, Heading, Layer, Loading, Text, theme } from '@qv/design-system';
 import { type ComposingModuleConfig, useRenderConfigWithFetchedData } from '@qv/integration';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../texts/translations';
 
-const dataUsage: ComposingModuleConfig[] = [{ type: 'ContentContainer', query: { identifier: 'Interessen_dataUsage' } }];
+const dataUsage: ComposingModuleConfig[] = [
+  { type: 'ContentContainer', query: { identifier: 'Interessen_dataUsage' } },
+];
 // The content is the same for everybody who gets to this screen.
 const loginState = { isLoggedIn: true };
 
 const isEmpty = ({ data = {} }: ComposingModuleConfig) => Object.keys(data).length === 0;
 
-function ContentListRenderer({ moduleList, noContent }: { moduleList: readonly ComposingModuleConfig[]; noContent: () => void }) {
+function ContentListRenderer({
+  moduleList,
+  noContent,
+}: {
+  moduleList: readonly ComposingModuleConfig[];
+  noContent: () => void;
+}) {
   const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState });
   const lacksContent = entries.some(({ config }) => isEmpty(config));
-  useEffect(() => { if (lacksContent) noContent(); }, [lacksContent, noContent]);
+  useEffect(() => {
+    if (lacksContent) noContent();
+  }, [lacksContent, noContent]);
 
   if (isLoading) return <Loading />;
   if (entries.length === 0) return null;
   return (
     <ScrollView style={styles.content}>
-      {entries.map(({ config, provider: { renderComponent: Module } }) => !isEmpty(config) && <Module key={config.type} moduleData={config} />)}
+      {entries.map(
+        ({ config, provider: { renderComponent: Module } }) =>
+          !isEmpty(config) && <Module key={config.type} moduleData={config} />,
+      )}
     </ScrollView>
   );
 }
@@ -40,8 +53,12 @@ export function ContentLayer({ isOpen, onClose }: { isOpen: boolean; onClose: ()
   return (
     <Layer open={isOpen} onClose={onClose}>
       <View style={styles.column}>
-        <View style={styles.upper}>{hasNoContent ? <NoContent /> : <ContentListRenderer moduleList={dataUsage} noContent={noContent} />}</View>
-        <Button accessibilityLabel="close" onPress={onClose}>{t('layer.closeButton')}</Button>
+        <View style={styles.upper}>
+          {hasNoContent ? <NoContent /> : <ContentListRenderer moduleList={dataUsage} noContent={noContent} />}
+        </View>
+        <Button accessibilityLabel="close" onPress={onClose}>
+          {t('layer.closeButton')}
+        </Button>
       </View>
     </Layer>
   );

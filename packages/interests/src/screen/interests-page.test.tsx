@@ -1,8 +1,8 @@
-import { Text } from 'react-native';
 import { type HostRequest, startCore } from '@qv/core';
 import { complete, customers, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { registerComposingModule } from '@qv/integration';
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { initializeInterestsModule, startInterests } from '../index';
 
 jest.useFakeTimers();
@@ -13,11 +13,20 @@ beforeAll(() => {
   initializeInterestsModule();
 });
 
-const interests = ['food', 'hairs', 'makeup', 'garden'].map((key, index) => ({ key, order: 9 - index, selected: key === 'makeup', since: 2024 }));
+const interests = ['food', 'hairs', 'makeup', 'garden'].map((key, index) => ({
+  key,
+  order: 9 - index,
+  selected: key === 'makeup',
+  since: 2024,
+}));
 const GET = 'GET /interests/fieldofinterest';
 const PUT = 'PUT /interests/fieldofinterest';
 
-const tap = (...names: string[]) => names.reduce((before, name) => before.then(() => userEvent.press(screen.getByRole('checkbox', { name }))), Promise.resolve());
+const tap = (...names: string[]) =>
+  names.reduce(
+    (before, name) => before.then(() => userEvent.press(screen.getByRole('checkbox', { name }))),
+    Promise.resolve(),
+  );
 const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const marked = () => screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel);
 
@@ -25,8 +34,13 @@ async function openScreen(routes: Record<string, unknown>) {
   const host = startHost({ customer: customers.anna, routes: { [GET]: interests, ...routes } });
   host.show('InterestsScreen');
   await screen.findByText('Deine Interessen');
-  const saved = () => host.calls('Network', 'PUT').map(([, request]) => JSON.parse((request as HostRequest).body) as typeof interests);
-  return { host, saved, choices: () => saved().map(list => list.filter(({ selected }) => selected).map(({ key }) => key)) };
+  const saved = () =>
+    host.calls('Network', 'PUT').map(([, request]) => JSON.parse((request as HostRequest).body) as typeof interests);
+  return {
+    host,
+    saved,
+    choices: () => saved().map(list => list.filter(({ selected }) => selected).map(({ key }) => key)),
+  };
 }
 
 test('quick taps are saved one after the other, in their order, and thanked for once', async () => {
@@ -35,10 +49,16 @@ test('quick taps are saved one after the other, in their order, and thanked for 
   expect(marked()).toEqual(['Haare', 'Ernährung']);
   expect(choices()).toEqual([['hairs', 'makeup']]);
   await passTime(1000);
-  expect(choices()).toEqual([['hairs', 'makeup'], ['food', 'hairs', 'makeup'], ['food', 'hairs']]);
+  expect(choices()).toEqual([
+    ['hairs', 'makeup'],
+    ['food', 'hairs', 'makeup'],
+    ['food', 'hairs'],
+  ]);
   expect(saved()[0]?.[0]).toEqual({ key: 'food', order: 9, selected: false, since: 2024 });
   await passTime(1000);
-  expect(host.messages).toEqual([{ kind: 'temporary', feature: 'InterestsPage', text: 'Deine Interessen sind gespeichert.', style: 'Success' }]);
+  expect(host.messages).toEqual([
+    { kind: 'temporary', feature: 'InterestsPage', text: 'Deine Interessen sind gespeichert.', style: 'Success' },
+  ]);
 });
 
 test('only the newest save decides whether the choice counts as saved', async () => {
@@ -92,14 +112,17 @@ test.each([
   ['an apology', null, 'Gerade nicht verfügbar'],
 ])('the layer on data usage shows %s', async (_, content, shown) => {
   registerComposingModule({
-    id: 'ContentContainer', renderComponent: ({ moduleData }) => <Text>{moduleData.data.text}</Text>,
+    id: 'ContentContainer',
+    renderComponent: ({ moduleData }) => <Text>{moduleData.data.text}</Text>,
     fetcher: async ({ identifier }) => (identifier === 'Interessen_dataUsage' ? content : { text: identifier }),
   });
   const { host } = await openScreen({});
   await userEvent.press(screen.getByRole('link'));
   await passTime(1000);
   expect(screen.getByText(shown)).toBeOnTheScreen();
-  expect(host.calls('EventTracker', 'trackUserAction')).toEqual([['interessen_dataUsage', null, undefined, undefined, false]]);
+  expect(host.calls('EventTracker', 'trackUserAction')).toEqual([
+    ['interessen_dataUsage', null, undefined, undefined, false],
+  ]);
   await userEvent.press(screen.getByText('Zurück zu Deinen Interessen'));
   await passTime(1000);
   expect(screen.queryByText(shown)).toBeNull();

@@ -1,7 +1,7 @@
+import { Error as AppError, createErrorHintView, ErrorCause } from '@qv/core';
+import { Banner, Heading, Link, Loading, Text, theme, UserCheckIcon } from '@qv/design-system';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { createErrorHintView, Error as AppError, ErrorCause } from '@qv/core';
-import { Banner, Heading, Link, Loading, Text, theme, UserCheckIcon } from '@qv/design-system';
 import { getSelectedKeys, toggleInterest, withSelection } from '../service/choice';
 import type { CustomerInterest, InterestKey } from '../service/interests';
 import { trackDataUsage, trackSelectionChanged } from '../service/tracking';
@@ -28,7 +28,9 @@ export function InterestsPage() {
   if (isLoading || !interests) return <Loading />;
 
   const selected = choice?.from === interests ? choice.keys : getSelectedKeys(interests);
-  const save = (keys: readonly InterestKey[]) => { void update(withSelection(interests, keys)); };
+  const save = (keys: readonly InterestKey[]) => {
+    void update(withSelection(interests, keys));
+  };
   if (saveError) return showError(() => save(selected));
 
   const choose = (key: InterestKey) => {
@@ -49,7 +51,9 @@ export function InterestsPage() {
         <InterestsList interests={interests} selectedInterests={selected} onPress={choose} />
       </View>
       <Banner icon={UserCheckIcon} styles={{ container: styles.banner }}>
-        <Text>{t('page.dataUsage.summary')} <Link linkAction={showDataUsage}>{t('page.dataUsage.showMoreLink')}</Link></Text>
+        <Text>
+          {t('page.dataUsage.summary')} <Link linkAction={showDataUsage}>{t('page.dataUsage.showMoreLink')}</Link>
+        </Text>
       </Banner>
       <ContentLayer isOpen={isLayerOpen} onClose={() => setIsLayerOpen(false)} />
     </ScrollView>

@@ -1,10 +1,18 @@
+import {
+  debounce,
+  ErrorMessage,
+  getLoginState,
+  getSessionKey,
+  rememberSession,
+  TemporaryOverlayStyle,
+  useLoad,
+} from '@qv/core';
 import { useRef, useState } from 'react';
-import { debounce, ErrorMessage, getLoginState, getSessionKey, rememberSession, TemporaryOverlayStyle, useLoad } from '@qv/core';
 import { type CustomerInterest, fetchCustomerInterests, updateInterests, waitForUpdates } from '../service/interests';
 import { t } from '../texts/translations';
 
 async function loadInterests() {
-  if (!await getLoginState()) throw new Error('Nobody is logged in.');
+  if (!(await getLoginState())) throw new Error('Nobody is logged in.');
   // Changes from before the screen was last closed may still be on their way.
   await waitForUpdates();
   return fetchCustomerInterests();
@@ -30,7 +38,8 @@ export function useUpdateCustomerInterests() {
       await updateInterests(interests);
       if (!isNewest()) return;
       debounce(() => {
-        if (isNewest()) ErrorMessage.displayTemporary('InterestsPage', t('notifications.success'), TemporaryOverlayStyle.Success);
+        if (isNewest())
+          ErrorMessage.displayTemporary('InterestsPage', t('notifications.success'), TemporaryOverlayStyle.Success);
       }, 500);
     } catch (error) {
       if (isNewest()) setFailure({ error, session: getSessionKey() });

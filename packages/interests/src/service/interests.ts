@@ -1,4 +1,4 @@
-import { fetch, type HostResponse, rememberSession, type RequestOptions, UrlProvider } from '@qv/core';
+import { fetch, type HostResponse, type RequestOptions, rememberSession, UrlProvider } from '@qv/core';
 
 export const INTERESTS_URL_KEY = 'interests-praduo';
 
@@ -32,9 +32,12 @@ export async function fetchCustomerInterests(): Promise<CustomerInterest[]> {
   return convert(await response.json());
 }
 
-const save = (method: string, interests: readonly CustomerInterest[]) => request('save customer interests', '', {
-  method, headers: { Accept: 'application/json', 'Content-Type': 'application/json' }, body: JSON.stringify(interests),
-});
+const save = (method: string, interests: readonly CustomerInterest[]) =>
+  request('save customer interests', '', {
+    method,
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+    body: JSON.stringify(interests),
+  });
 
 /** The first choice of a customer. */
 export const createInterests = (interests: readonly CustomerInterest[]) => save('POST', interests);

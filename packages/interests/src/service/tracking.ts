@@ -1,7 +1,8 @@
 import { TrackingApi } from '@qv/core';
 import type { InterestKey } from './interests';
 
-const trackChoice = (type: string) => (interestNames: readonly InterestKey[]) => TrackingApi.trackUserAction({ type, keyword: JSON.stringify({ interestNames }) });
+const trackChoice = (type: string) => (interestNames: readonly InterestKey[]) =>
+  TrackingApi.trackUserAction({ type, keyword: JSON.stringify({ interestNames }) });
 
 export const trackSelectionChanged = trackChoice('interests_selection_changed');
 export const trackSubmit = trackChoice('interests_submit');

@@ -35,7 +35,8 @@ export const deDE = {
   layer: {
     closeButton: 'Zurück zu Deinen Interessen',
     noContentHeader: 'Gerade nicht verfügbar',
-    noContentText: 'Leider können wir Dir die Informationen zur Datennutzung gerade nicht zeigen. Bitte versuche es später noch einmal.',
+    noContentText:
+      'Leider können wir Dir die Informationen zur Datennutzung gerade nicht zeigen. Bitte versuche es später noch einmal.',
   },
   startPage: {
     dontShowAgain: 'Nicht mehr anzeigen',

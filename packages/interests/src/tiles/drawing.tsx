@@ -1,5 +1,5 @@
-import { Path, Svg, type SvgProps } from 'react-native-svg';
 import { HONEY, theme } from '@qv/design-system';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
 
 const ink = theme.palette.color2.hex;
 const outlined = { stroke: ink, strokeWidth: 2.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -16,5 +16,11 @@ const paints = {
 export type Drawing = readonly (readonly [paint: keyof typeof paints, path: string])[];
 
 export function Picture({ drawing, ...svg }: SvgProps & { drawing: Drawing }) {
-  return <Svg {...svg} fill="none" aria-hidden>{drawing.map(([paint, path]) => <Path key={paint + path} d={path} {...paints[paint]} />)}</Svg>;
+  return (
+    <Svg {...svg} fill="none" aria-hidden>
+      {drawing.map(([paint, path]) => (
+        <Path key={paint + path} d={path} {...paints[paint]} />
+      ))}
+    </Svg>
+  );
 }

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { CheckCircleIcon, Pressable, Text, theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import type { InterestKey } from '../service/interests';
 import { t } from '../texts/translations';
 import { InterestPicture } from './interest-picture';
@@ -14,15 +14,25 @@ export function IconCheckbox({ name, selected, onPress }: IconCheckboxProps) {
   const label = t(`interestsNames.${name}`);
   return (
     <Pressable
-      accessibilityRole="checkbox" accessibilityState={{ checked: selected }} accessibilityLabel={label}
-      borderRadius={theme.radius.m.value} onPress={() => onPress(name)} style={styles.tile}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: selected }}
+      accessibilityLabel={label}
+      borderRadius={theme.radius.m.value}
+      onPress={() => onPress(name)}
+      style={styles.tile}
     >
       <View style={styles.picture}>
         <InterestPicture name={name} />
         {selected && <View style={styles.ring} />}
-        {selected && <View style={styles.check}><CheckCircleIcon width={30} height={30} color={color} /></View>}
+        {selected && (
+          <View style={styles.check}>
+            <CheckCircleIcon width={30} height={30} color={color} />
+          </View>
+        )}
       </View>
-      <Text weight="bold" color="color2" style={styles.label}>{label}</Text>
+      <Text weight="bold" color="color2" style={styles.label}>
+        {label}
+      </Text>
     </Pressable>
   );
 }

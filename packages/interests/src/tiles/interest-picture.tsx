@@ -1,7 +1,10 @@
 import type { InterestKey } from '../service/interests';
 import { type Drawing, Picture } from './drawing';
 
-const discAndShelf: Drawing = [['tint', 'M0 56a56 56 0 1 1 112 0a56 56 0 1 1 -112 0Z'], ['line', 'M20 85H92']];
+const discAndShelf: Drawing = [
+  ['tint', 'M0 56a56 56 0 1 1 112 0a56 56 0 1 1 -112 0Z'],
+  ['line', 'M20 85H92'],
+];
 
 const drawings: Record<InterestKey, Drawing> = {
   // An apple with its sticker.
@@ -15,7 +18,10 @@ const drawings: Record<InterestKey, Drawing> = {
   animal: [
     ['honey', 'M36 60c1-9 7-10 10-10c2-5 8-7 12-4c5-3 10 0 11 5c4 0 7 3 7 9Z'],
     ['paper', 'M34 60H78L86 84H26Z'],
-    ['solid', 'M56 71c4 0 7 4 7 7s-3 3-7 2c-4 1-7 1-7-2s3-7 7-7ZM46 71a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0ZM51.5 66.5a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0ZM56.5 66.5a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0ZM62 71a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0Z'],
+    [
+      'solid',
+      'M56 71c4 0 7 4 7 7s-3 3-7 2c-4 1-7 1-7-2s3-7 7-7ZM46 71a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0ZM51.5 66.5a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0ZM56.5 66.5a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0ZM62 71a2 2.5 0 1 1 4 0a2 2.5 0 1 1 -4 0Z',
+    ],
   ],
   // A feeding bottle.
   baby_and_child: [

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import type { CustomerInterest, InterestKey } from '../service/interests';
 import { IconCheckbox } from './icon-checkbox';
 
@@ -12,9 +12,13 @@ interface InterestsListProps {
 export function InterestsList({ interests, selectedInterests, onPress }: InterestsListProps) {
   return (
     <View style={styles.grid}>
-      {[...interests].sort((a, b) => a.order - b.order).map(({ key }) => (
-        <View key={key} style={styles.cell}><IconCheckbox name={key} selected={selectedInterests.includes(key)} onPress={onPress} /></View>
-      ))}
+      {[...interests]
+        .sort((a, b) => a.order - b.order)
+        .map(({ key }) => (
+          <View key={key} style={styles.cell}>
+            <IconCheckbox name={key} selected={selectedInterests.includes(key)} onPress={onPress} />
+          </View>
+        ))}
     </View>
   );
 }

@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { QvImageView } from '@qv/core';
 import { cardShadow, Heading, Pressable, Text, theme } from '@qv/design-system';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StartPageMessage } from '../service/messages';
 
 interface ListItemMessageProps {
@@ -13,10 +13,17 @@ export function ListItemMessage({ messageData, onPress, style }: ListItemMessage
   const { headline, subHeadline, imageUrl, backgroundImageUrl } = messageData.data;
   return (
     <View style={[styles.card, style]}>
-      <Pressable accessibilityRole="button" borderRadius={corner} onPress={() => onPress(messageData)} style={styles.surface}>
+      <Pressable
+        accessibilityRole="button"
+        borderRadius={corner}
+        onPress={() => onPress(messageData)}
+        style={styles.surface}
+      >
         <QvImageView uri={backgroundImageUrl} resizeMode="cover" accessible={false} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
-          <Heading kind="tertiary" style={styles.headline}>{headline}</Heading>
+          <Heading kind="tertiary" style={styles.headline}>
+            {headline}
+          </Heading>
           <Text color="color2">{subHeadline}</Text>
         </View>
         <QvImageView uri={imageUrl} resizeMode="contain" accessible={false} style={styles.picture} />
@@ -34,7 +41,10 @@ export const messageListStyle = { marginVertical: -shadowRoom };
 
 const styles = StyleSheet.create({
   card: {
-    flexGrow: 1, marginVertical: shadowRoom, borderRadius: corner, backgroundColor: theme.palette.background.hex,
+    flexGrow: 1,
+    marginVertical: shadowRoom,
+    borderRadius: corner,
+    backgroundColor: theme.palette.background.hex,
     ...cardShadow,
   },
   surface: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', padding: m.value },

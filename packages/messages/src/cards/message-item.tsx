@@ -1,12 +1,15 @@
-import { useCallback } from 'react';
-import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { getTranslation } from '@qv/core';
 import { Heading, theme } from '@qv/design-system';
+import { useCallback } from 'react';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { ListItemMessage, messageListStyle } from './list-item-message';
 import { getNewlyViewableKeys, keyOfMessage, type MessageListProps } from './message-list';
 
 export function MessageItem({ messages, headline, onSeen, onPress }: MessageListProps) {
-  const onViewableItemsChanged = useCallback((report: { changed: ViewToken[] }) => onSeen(getNewlyViewableKeys(report)), [onSeen]);
+  const onViewableItemsChanged = useCallback(
+    (report: { changed: ViewToken[] }) => onSeen(getNewlyViewableKeys(report)),
+    [onSeen],
+  );
   return (
     <View>
       {!!headline && <Heading style={styles.headline}>{getTranslation(headline, 'startpage')}</Heading>}

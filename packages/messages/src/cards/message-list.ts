@@ -12,4 +12,5 @@ export interface MessageListProps {
 
 export const keyOfMessage = ({ id }: StartPageMessage) => id;
 
-export const getNewlyViewableKeys = ({ changed }: { changed: ViewToken[] }) => changed.filter(({ isViewable }) => isViewable).map(({ key }) => key);
+export const getNewlyViewableKeys = ({ changed }: { changed: ViewToken[] }) =>
+  changed.filter(({ isViewable }) => isViewable).map(({ key }) => key);

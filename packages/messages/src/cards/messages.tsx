@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
 import { followQvLink } from '@qv/integration';
+import { useCallback, useEffect, useRef } from 'react';
 import type { MessageType, StartPageMessage } from '../service/messages';
 import { trackMessageEvent, trackMessageEvents } from '../tracking/message-events';
 import { trackShownMessage } from '../tracking/user-actions';
@@ -14,7 +14,13 @@ interface MessagesProps {
 
 /** One message as a card, several as a slider; reports what is drawn, seen and tapped. */
 export function Messages({ messages, messageType, headline }: MessagesProps) {
-  useEffect(() => { void trackMessageEvents(messages.map(({ id }) => id), 'rendered', messageType); }, [messages, messageType]);
+  useEffect(() => {
+    void trackMessageEvents(
+      messages.map(({ id }) => id),
+      'rendered',
+      messageType,
+    );
+  }, [messages, messageType]);
 
   const beingReported = useRef(new Set<string>());
   const handleSeen = async (ids: readonly string[]) => {
@@ -28,8 +34,12 @@ export function Messages({ messages, messageType, headline }: MessagesProps) {
 
   // Lists keep the function that they were given first.
   const latest = useRef(handleSeen);
-  useEffect(() => { latest.current = handleSeen; });
-  const onSeen = useCallback((ids: readonly string[]) => { void latest.current(ids); }, []);
+  useEffect(() => {
+    latest.current = handleSeen;
+  });
+  const onSeen = useCallback((ids: readonly string[]) => {
+    void latest.current(ids);
+  }, []);
 
   const handleMessageClicked = ({ id, data }: StartPageMessage) => {
     trackShownMessage('click', messages, id, messageType);

@@ -9,7 +9,8 @@ const subsystem = 'vtk-fetching';
 
 /** Messages for the customer who is logged in; without any the start page does without this module. */
 export async function MessagingFetcherService(
-  query: { abTestGroup?: string } | undefined, { isLoggedIn, hasLumeno, paybackAccountId }: CustomerContext,
+  query: { abTestGroup?: string } | undefined,
+  { isLoggedIn, hasLumeno, paybackAccountId }: CustomerContext,
 ): Promise<StartPageMessagesResponse | null> {
   const hasNotifications = await areNotificationsAllowed().catch(error => {
     logger.warn(`Could not check notification permissions status: ${error}`, subsystem);
@@ -17,9 +18,15 @@ export async function MessagingFetcherService(
   });
   if (!isLoggedIn) return null;
   try {
-    const parameters = [`hasLQ=${Boolean(hasLumeno)}`, `hasPB=${Boolean(paybackAccountId)}`, `hasPOI=${hasNotifications}`];
+    const parameters = [
+      `hasLQ=${Boolean(hasLumeno)}`,
+      `hasPB=${Boolean(paybackAccountId)}`,
+      `hasPOI=${hasNotifications}`,
+    ];
     if (query?.abTestGroup) parameters.push(`abTestGroup=${encodeURIComponent(query.abTestGroup)}`);
-    const response = await fetch(getMessengerAddress(`messages?${parameters.join('&')}`), { authorizationMode: AuthorizationMode.conditional });
+    const response = await fetch(getMessengerAddress(`messages?${parameters.join('&')}`), {
+      authorizationMode: AuthorizationMode.conditional,
+    });
     const body: StartPageMessagesResponse = await response.json();
     return response.status === 200 ? body : null;
   } catch (error) {

@@ -28,9 +28,14 @@ export interface MessagingContainerData extends StartPageMessagesResponse {
   headline?: string;
 }
 
-const listOfType = { PROGRAM: 'programMessages', TRANSACTIONAL: 'transactionalMessages', ADVERTISEMENT: 'advertisementMessages' } as const;
+const listOfType = {
+  PROGRAM: 'programMessages',
+  TRANSACTIONAL: 'transactionalMessages',
+  ADVERTISEMENT: 'advertisementMessages',
+} as const;
 
-export const getMessagesOfType = ({ messageType, ...lists }: MessagingContainerData) => messageType && lists[listOfType[messageType]];
+export const getMessagesOfType = ({ messageType, ...lists }: MessagingContainerData) =>
+  messageType && lists[listOfType[messageType]];
 
 /** Sorts out what is shown and what the service has hidden; messages of a kind that this app doesn't know count as neither. */
 export function filterMessages(messages: readonly StartPageMessage[] = []) {

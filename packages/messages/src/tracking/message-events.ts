@@ -12,7 +12,7 @@ type MessageTrackingHistory = Record<string, number>;
 
 async function readHistory(key: string): Promise<MessageTrackingHistory> {
   try {
-    return await Storage.read<MessageTrackingHistory>(key) ?? {};
+    return (await Storage.read<MessageTrackingHistory>(key)) ?? {};
   } catch (error) {
     logger.warn(`Error while reading from Storage: ${error}`, 'vtk-storage');
     return {};
@@ -28,7 +28,11 @@ function storeHistory(key: string, history: MessageTrackingHistory) {
 }
 
 /** Tells the service what became of its messages, which it takes into account for the next ones. Never fails. */
-export async function trackMessageEvents(ids: readonly string[], eventType: TrackingEventType, messageType: MessageType) {
+export async function trackMessageEvents(
+  ids: readonly string[],
+  eventType: TrackingEventType,
+  messageType: MessageType,
+) {
   const now = Date.now();
   const key = `cmsgStartpageMessagesTrackingHistory_${messageType}_${eventType}`;
   const recent = Object.entries(await readHistory(key)).filter(([, time]) => now - time <= throttleWindows[eventType]);
@@ -40,11 +44,14 @@ export async function trackMessageEvents(ids: readonly string[], eventType: Trac
   const eventDateTime = new Date(now).toISOString();
   try {
     await fetch(getMessengerAddress('events'), {
-      method: 'POST', authorizationMode: AuthorizationMode.conditional, body: JSON.stringify(due.map(id => ({ id, eventType, eventDateTime }))),
+      method: 'POST',
+      authorizationMode: AuthorizationMode.conditional,
+      body: JSON.stringify(due.map(id => ({ id, eventType, eventDateTime }))),
     });
   } catch (error) {
     logger.warn(`Error sending CMSG Tracking Event: ${error}`, 'vtk-tracking');
   }
 }
 
-export const trackMessageEvent = (id: string, eventType: TrackingEventType, messageType: MessageType) => trackMessageEvents([id], eventType, messageType);
+export const trackMessageEvent = (id: string, eventType: TrackingEventType, messageType: MessageType) =>
+  trackMessageEvents([id], eventType, messageType);

@@ -1,8 +1,15 @@
-import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
-import { act, screen, userEvent } from '@testing-library/react-native';
 import { startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
-import { type Category, followQvLink, handleShowLoading, registerCategoriesProvider, removeCategoriesProvider, resetCategoriesProviders } from '@qv/integration';
+import {
+  type Category,
+  followQvLink,
+  handleShowLoading,
+  registerCategoriesProvider,
+  removeCategoriesProvider,
+  resetCategoriesProviders,
+} from '@qv/integration';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 import { startCategories } from './categories-screen';
 
 jest.useFakeTimers();
@@ -12,13 +19,22 @@ const backHandlers = new Set<() => boolean>();
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
   const handler = listener as () => boolean;
   backHandlers.add(handler);
-  return { remove: () => { backHandlers.delete(handler); } };
+  return {
+    remove: () => {
+      backHandlers.delete(handler);
+    },
+  };
 });
-const settle = () => act(() => { jest.advanceTimersByTime(1000); });
+const settle = () =>
+  act(() => {
+    jest.advanceTimersByTime(1000);
+  });
 /** Answers whether the app took the press; if not, the host leaves the screen. */
 const pressBack = () => {
   let isTaken = false;
-  act(() => { isTaken = [...backHandlers].reverse().some(handler => handler()); });
+  act(() => {
+    isTaken = [...backHandlers].reverse().some(handler => handler());
+  });
   settle();
   return isTaken;
 };
@@ -28,24 +44,44 @@ const press = async (name: string) => {
 };
 const names = () => screen.queryAllByRole('menuitem').map(({ props }) => props.accessibilityLabel);
 
-const hair: Category = { name: 'Haare', subcategories: [
-  { name: 'Shampoo', subcategories: [{ name: 'Festes Shampoo' }, {}] },
-  { name: 'Styling', subcategories: [{ name: 'Gel' }] },
-  { name: 'Haarfarbe', subcategories: [] },
-] };
+const hair: Category = {
+  name: 'Haare',
+  subcategories: [
+    { name: 'Shampoo', subcategories: [{ name: 'Festes Shampoo' }, {}] },
+    { name: 'Styling', subcategories: [{ name: 'Gel' }] },
+    { name: 'Haarfarbe', subcategories: [] },
+  ],
+};
 const roots = ['Haare', 'Angebote'];
 const chosen: (string | undefined)[] = [];
-const provideCategories = (categories: Category[]) => registerCategoriesProvider({
-  ID: 'categories', order: 3, categories, getCategoryId: ({ name = '' }) => name, getCategoryImage: ({ name }) => (name === 'Ohne Bild' ? undefined : { uri: 'https://images.qv.example/a' }),
-  onCategoryClick: ({ name }) => { chosen.push(name); },
-});
+const provideCategories = (categories: Category[]) =>
+  registerCategoriesProvider({
+    ID: 'categories',
+    order: 3,
+    categories,
+    getCategoryId: ({ name = '' }) => name,
+    getCategoryImage: ({ name }) => (name === 'Ohne Bild' ? undefined : { uri: 'https://images.qv.example/a' }),
+    onCategoryClick: ({ name }) => {
+      chosen.push(name);
+    },
+  });
 
 startCore();
 startCategories();
 
 beforeEach(() => {
   resetCategoriesProviders();
-  provideCategories([hair, { name: 'Ohne Bild' }, { subcategories: [] }, { name: 'Angebote', onCategoryClick: () => { chosen.push('own action'); } }]);
+  provideCategories([
+    hair,
+    { name: 'Ohne Bild' },
+    { subcategories: [] },
+    {
+      name: 'Angebote',
+      onCategoryClick: () => {
+        chosen.push('own action');
+      },
+    },
+  ]);
   chosen.length = 0;
 });
 
@@ -70,7 +106,9 @@ test('a second tap on the tab folds everything, and leaves nothing for the back 
   startHost().show('CategoriesScreen');
   await press('Haare');
   await press('Styling');
-  act(() => { DeviceEventEmitter.emit('collapseCategories'); });
+  act(() => {
+    DeviceEventEmitter.emit('collapseCategories');
+  });
   settle();
   expect([names(), pressBack()]).toEqual([roots, false]);
 });
@@ -93,20 +131,35 @@ test.each([
 
 test('features add entries in their own order, and one that fails costs only its own place', async () => {
   const provide = (ID: string, order: number, draw: () => string) =>
-    registerCategoriesProvider({ ID, order, categories: [], getCategoryId: () => '', getCategoryImage: () => undefined, renderCustomEntry: () => <Text>{draw()}</Text> });
+    registerCategoriesProvider({
+      ID,
+      order,
+      categories: [],
+      getCategoryId: () => '',
+      getCategoryImage: () => undefined,
+      renderCustomEntry: () => <Text>{draw()}</Text>,
+    });
   provide('last', 100, () => 'last');
   provide('first', 1, () => 'first');
   provide('first', 200, () => 'ignored');
-  provide('broken', 2, () => { throw new Error('broken'); });
+  provide('broken', 2, () => {
+    throw new Error('broken');
+  });
   jest.spyOn(console, 'error').mockImplementation(() => {});
   startHost().show('CategoriesScreen');
   await screen.findByText('first');
   const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
   expect(texts()).toEqual(['first', ...roots, 'last']);
-  act(() => { removeCategoriesProvider({ ID: 'first' }); });
+  act(() => {
+    removeCategoriesProvider({ ID: 'first' });
+  });
   expect(texts()).toEqual([...roots, 'last']);
-  act(() => { handleShowLoading(true); });
+  act(() => {
+    handleShowLoading(true);
+  });
   expect(texts()).toEqual([]);
-  act(() => { handleShowLoading(false); });
+  act(() => {
+    handleShowLoading(false);
+  });
   expect(texts()).toEqual([...roots, 'last']);
 });

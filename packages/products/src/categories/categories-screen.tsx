@@ -2,7 +2,11 @@ import { ConnectionChecker, getStore, readLaunchPayload, registerRoot, Screen, S
 import { registerCategoriesListRegistry, registerLinkProvider } from '@qv/integration';
 import { categoriesList } from './categories-store';
 import { CategoryEntries } from './category-entries';
-import { CATEGORIES_OVERVIEW_LINK_PATTERN, CATEGORIES_SCREEN_APP_KEY, trackAndNavigateToCategoriesScreen } from './navigation';
+import {
+  CATEGORIES_OVERVIEW_LINK_PATTERN,
+  CATEGORIES_SCREEN_APP_KEY,
+  trackAndNavigateToCategoriesScreen,
+} from './navigation';
 import { VisibilityProvider } from './visibility';
 
 export function CategoriesScreen({ launchParameters, isVisible }: { launchParameters?: string; isVisible?: boolean }) {

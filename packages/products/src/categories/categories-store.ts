@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { CategoriesListRegistry, CategoriesProvider } from '@qv/integration';
+import { create } from 'zustand';
 
 interface Categories {
   /** In the order in which the screen shows them. */

@@ -1,8 +1,8 @@
-import { type ComponentType, useCallback, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getComposingModule } from '@qv/integration';
+import { type ComponentType, useCallback, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Skeleton } from '../skeleton/skeleton';
 import { CategoriesStore } from './categories-store';
 import { CollapsibleCategories, type CollapsibleCategoriesProps } from './collapsible-categories';
@@ -15,14 +15,28 @@ function Placeholders({ withSearch }: { withSearch: boolean }) {
   const backgroundColor = theme.palette.color4.hex;
   return (
     <View style={styles.placeholders}>
-      {withSearch && <Skeleton width="100%" height={50} backgroundColor={backgroundColor} styles={styles.searchPlaceholder} />}
-      {rows.map(row => <Skeleton key={row} width="100%" height={ROOT_CATEGORY_HEIGHT - GAP} backgroundColor={backgroundColor} styles={styles.rowPlaceholder} />)}
+      {withSearch && (
+        <Skeleton width="100%" height={50} backgroundColor={backgroundColor} styles={styles.searchPlaceholder} />
+      )}
+      {rows.map(row => (
+        <Skeleton
+          key={row}
+          width="100%"
+          height={ROOT_CATEGORY_HEIGHT - GAP}
+          backgroundColor={backgroundColor}
+          styles={styles.rowPlaceholder}
+        />
+      ))}
     </View>
   );
 }
 
 const Entry = (props: CollapsibleCategoriesProps) =>
-  props.provider.renderCustomEntry ? props.provider.renderCustomEntry({ scrollTo: props.scrollTo }) : <CollapsibleCategories {...props} />;
+  props.provider.renderCustomEntry ? (
+    props.provider.renderCustomEntry({ scrollTo: props.scrollTo })
+  ) : (
+    <CollapsibleCategories {...props} />
+  );
 
 /** Everything that features offer on the categories screen, in one list below the search field. */
 export function CategoryEntries({ initialCategory }: { initialCategory?: string }) {
@@ -36,14 +50,27 @@ export function CategoryEntries({ initialCategory }: { initialCategory?: string 
   if (isLoading) return <Placeholders withSearch={Boolean(SearchField)} />;
   return (
     <>
-      {SearchField && <View style={styles.search}><SearchField /></View>}
+      {SearchField && (
+        <View style={styles.search}>
+          <SearchField />
+        </View>
+      )}
       <ScrollView
-        ref={list} scrollEnabled={!isCovered} onLayout={({ nativeEvent }) => setScrollViewHeight(nativeEvent.layout.height)}
-        style={styles.list} contentContainerStyle={styles.entries}
+        ref={list}
+        scrollEnabled={!isCovered}
+        onLayout={({ nativeEvent }) => setScrollViewHeight(nativeEvent.layout.height)}
+        style={styles.list}
+        contentContainerStyle={styles.entries}
       >
         {categoriesProviders.map(provider => (
           <ErrorBoundary key={provider.ID}>
-            <Entry provider={provider} initialCategory={initialCategory} scrollViewHeight={scrollViewHeight} scrollTo={scrollTo} onCover={setIsCovered} />
+            <Entry
+              provider={provider}
+              initialCategory={initialCategory}
+              scrollViewHeight={scrollViewHeight}
+              scrollTo={scrollTo}
+              onCover={setIsCovered}
+            />
           </ErrorBoundary>
         ))}
       </ScrollView>
@@ -54,7 +81,13 @@ export function CategoryEntries({ initialCategory }: { initialCategory?: string 
 const { screenHorizontal } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
-  placeholders: { flex: 1, overflow: 'hidden', gap: GAP, paddingTop: LIST_PADDING, paddingHorizontal: screenHorizontal.value },
+  placeholders: {
+    flex: 1,
+    overflow: 'hidden',
+    gap: GAP,
+    paddingTop: LIST_PADDING,
+    paddingHorizontal: screenHorizontal.value,
+  },
   searchPlaceholder: { marginTop: GAP - LIST_PADDING, marginBottom: GAP, borderRadius: theme.radius.xl.value },
   rowPlaceholder: { borderRadius: theme.radius.l.value },
   search: { backgroundColor: theme.palette.color5.hex, borderBottomWidth: 1, borderColor: theme.palette.border.hex },

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
 import { onHostEvent } from '@qv/core';
 import { theme, useReducedMotion } from '@qv/design-system';
 import type { CategoriesProvider } from '@qv/integration';
+import { useEffect, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { GAP, useRowHeights } from './dimensions';
 import { getRoots } from './root-categories';
 import { RootCategory } from './root-category';
@@ -18,10 +18,19 @@ export interface CollapsibleCategoriesProps {
   onCover: (isCovered: boolean) => void;
 }
 
-interface Opened { root?: string; subCategory?: number }
+interface Opened {
+  root?: string;
+  subCategory?: number;
+}
 
 /** The pictures of one provider, of which one at a time unfolds. */
-export function CollapsibleCategories({ provider, initialCategory, scrollViewHeight, scrollTo, onCover }: CollapsibleCategoriesProps) {
+export function CollapsibleCategories({
+  provider,
+  initialCategory,
+  scrollViewHeight,
+  scrollTo,
+  onCover,
+}: CollapsibleCategoriesProps) {
   const heights = useRowHeights();
   const isStill = useReducedMotion();
   const isVisible = useVisibility();
@@ -72,10 +81,16 @@ export function CollapsibleCategories({ provider, initialCategory, scrollViewHei
           // Each one lies above the next, which its badge reaches into.
           <View key={root.id} style={{ zIndex: roots.length - index }}>
             <RootCategory
-              root={root} provider={provider} isExpanded={isExpanded} isCovered={isOpen && !isExpanded} openSubCategory={isExpanded ? opened.subCategory : undefined}
+              root={root}
+              provider={provider}
+              isExpanded={isExpanded}
+              isCovered={isOpen && !isExpanded}
+              openSubCategory={isExpanded ? opened.subCategory : undefined}
               contentHeight={Math.max(0, scrollViewHeight - heights.root - GAP)}
               onToggle={() => setOpened(isExpanded ? {} : { root: root.id })}
-              onToggleSubCategory={subCategory => setOpened({ root: root.id, subCategory: subCategory === opened.subCategory ? undefined : subCategory })}
+              onToggleSubCategory={subCategory =>
+                setOpened({ root: root.id, subCategory: subCategory === opened.subCategory ? undefined : subCategory })
+              }
             />
           </View>
         );

@@ -1,7 +1,11 @@
+import { theme } from '@qv/design-system';
+import {
+  type ComposingModuleConfig,
+  registerCategoriesProvider,
+  useRenderConfigWithFetchedData,
+} from '@qv/integration';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '@qv/design-system';
-import { type ComposingModuleConfig, registerCategoriesProvider, useRenderConfigWithFetchedData } from '@qv/integration';
 
 // Editorial content of these pages is the same for everybody.
 const customerContext = { isLoggedIn: false };
@@ -30,10 +34,16 @@ export function initializeCategoriesModuleList() {
     getCategoryId: () => '',
     getCategoryImage: () => [],
     onCategoryClick() {},
-    renderCustomEntry: () => <View style={styles.entry}><ContentModule identifier="v3_5_0_productpage_container" /></View>,
+    renderCustomEntry: () => (
+      <View style={styles.entry}>
+        <ContentModule identifier="v3_5_0_productpage_container" />
+      </View>
+    ),
   });
 }
 
 const { betweenModules, screenHorizontal } = theme.dimension.spacing;
 
-const styles = StyleSheet.create({ entry: { marginTop: betweenModules.value, paddingHorizontal: screenHorizontal.value } });
+const styles = StyleSheet.create({
+  entry: { marginTop: betweenModules.value, paddingHorizontal: screenHorizontal.value },
+});

@@ -1,5 +1,5 @@
-import { useWindowDimensions } from 'react-native';
 import { theme } from '@qv/design-system';
+import { useWindowDimensions } from 'react-native';
 
 /** What a collapsed root category takes in the list, with the gap below it. */
 export const ROOT_CATEGORY_HEIGHT = 90;

@@ -1,6 +1,6 @@
+import { useReducedMotion } from '@qv/design-system';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from '@qv/design-system';
 
 export const foldingCurve = Easing.out(Easing.quad);
 
@@ -24,16 +24,26 @@ export function Fold({ isOpen, height, openingTime = 0, closingTime, children }:
   // All folds of a list start together, before anybody sees the change.
   useLayoutEffect(() => {
     const duration = isStill ? 0 : isOpen ? openingTime : closingTime;
-    const motion = Animated.timing(share, { toValue: Number(isOpen), duration, easing: foldingCurve, useNativeDriver: false });
-    motion.start(({ finished }) => { if (finished && !isOpen) setIsFilled(false); });
+    const motion = Animated.timing(share, {
+      toValue: Number(isOpen),
+      duration,
+      easing: foldingCurve,
+      useNativeDriver: false,
+    });
+    motion.start(({ finished }) => {
+      if (finished && !isOpen) setIsFilled(false);
+    });
     return () => motion.stop();
   }, [share, isOpen, openingTime, closingTime, isStill]);
 
   if (!isFilled) return null;
-  const look = isOpen && openingTime === 0 ? { height } : {
-    height: Animated.multiply(share, height),
-    // The content goes first and comes last, so that nobody reads squeezed lines.
-    opacity: share.interpolate({ inputRange: [0.7, 1], outputRange: [0, 1], extrapolate: 'clamp' }),
-  };
+  const look =
+    isOpen && openingTime === 0
+      ? { height }
+      : {
+          height: Animated.multiply(share, height),
+          // The content goes first and comes last, so that nobody reads squeezed lines.
+          opacity: share.interpolate({ inputRange: [0.7, 1], outputRange: [0, 1], extrapolate: 'clamp' }),
+        };
   return <Animated.View style={[{ overflow: 'hidden' }, look]}>{children}</Animated.View>;
 }

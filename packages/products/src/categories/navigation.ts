@@ -11,6 +11,11 @@ export function navigateToCategoriesScreen(initialCategory?: string) {
 }
 
 export function trackAndNavigateToCategoriesScreen(_link: string, [, initialCategory]: readonly string[]) {
-  EventTracker.trackUserAction('startpage_navigate_to', undefined, undefined, JSON.stringify({ target: CATEGORIES_SCREEN_APP_KEY }));
+  EventTracker.trackUserAction(
+    'startpage_navigate_to',
+    undefined,
+    undefined,
+    JSON.stringify({ target: CATEGORIES_SCREEN_APP_KEY }),
+  );
   navigateToCategoriesScreen(initialCategory);
 }

@@ -1,5 +1,5 @@
-import type { ImageSourcePropType } from 'react-native';
 import type { CategoriesProvider, Category } from '@qv/integration';
+import type { ImageSourcePropType } from 'react-native';
 
 export interface Root {
   id: string;
@@ -9,12 +9,13 @@ export interface Root {
 }
 
 /** The categories that can be shown: those with a name and a picture that lead somewhere. */
-export const getRoots = (provider: CategoriesProvider): Root[] => provider.categories.flatMap(category => {
-  const { name, subcategories, onCategoryClick = provider.onCategoryClick } = category;
-  const id = category.ID || provider.getCategoryId(category);
-  const picture = category.backgroundImage ?? provider.getCategoryImage(category);
-  return id && name && picture && (subcategories || onCategoryClick) ? [{ id, name, picture, category }] : [];
-});
+export const getRoots = (provider: CategoriesProvider): Root[] =>
+  provider.categories.flatMap(category => {
+    const { name, subcategories, onCategoryClick = provider.onCategoryClick } = category;
+    const id = category.ID || provider.getCategoryId(category);
+    const picture = category.backgroundImage ?? provider.getCategoryImage(category);
+    return id && name && picture && (subcategories || onCategoryClick) ? [{ id, name, picture, category }] : [];
+  });
 
 /** A category opens what is special to it, or its subcategories, or its products. */
 export function choose(category: Category, provider: CategoriesProvider, unfold?: () => void) {

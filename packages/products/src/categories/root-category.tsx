@@ -1,8 +1,17 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Image, type ImageSourcePropType, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { QvImageView } from '@qv/core';
 import { AngleDownIcon, AngleUpIcon, Pressable, Text, theme, useReducedMotion } from '@qv/design-system';
 import type { CategoriesProvider } from '@qv/integration';
+import { useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Image,
+  type ImageSourcePropType,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { describeFolding } from './category-row';
 import { GAP, useRowHeights } from './dimensions';
 import { Fold, foldingCurve } from './fold';
@@ -16,7 +25,9 @@ function Picture({ source }: { source: ImageSourcePropType }) {
   if (typeof source === 'object' && 'uri' in source && source.uri) {
     return <QvImageView uri={source.uri} resizeMode="cover" style={StyleSheet.absoluteFill} accessible={false} />;
   }
-  return <Image source={source} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} accessible={false} />;
+  return (
+    <Image source={source} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} accessible={false} />
+  );
 }
 
 /** An opened subcategory moves to the top in one go: the list jumps there, and its content makes up for it while the neighbours fold. */
@@ -30,7 +41,12 @@ function useOpenedOnTop(openSubCategory?: number) {
     if (openSubCategory === undefined || scrolled.current === 0) return;
     translateY.setValue(-scrolled.current);
     list.current?.scrollTo({ y: 0, animated: false });
-    const motion = Animated.timing(translateY, { toValue: 0, duration: isStill ? 0 : FOLDING_TIME, easing: foldingCurve, useNativeDriver: false });
+    const motion = Animated.timing(translateY, {
+      toValue: 0,
+      duration: isStill ? 0 : FOLDING_TIME,
+      easing: foldingCurve,
+      useNativeDriver: false,
+    });
     motion.start();
     return () => {
       motion.stop();
@@ -38,7 +54,9 @@ function useOpenedOnTop(openSubCategory?: number) {
     };
   }, [openSubCategory, isStill, translateY]);
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => { scrolled.current = nativeEvent.contentOffset.y; };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolled.current = nativeEvent.contentOffset.y;
+  };
   return { list, onScroll, contentStyle: { transform: [{ translateY }] } };
 }
 
@@ -56,7 +74,16 @@ interface RootCategoryProps {
   onToggleSubCategory: (position: number) => void;
 }
 
-export function RootCategory({ root: { name, picture, category }, provider, isExpanded, isCovered, openSubCategory, contentHeight, onToggle, onToggleSubCategory }: RootCategoryProps) {
+export function RootCategory({
+  root: { name, picture, category },
+  provider,
+  isExpanded,
+  isCovered,
+  openSubCategory,
+  contentHeight,
+  onToggle,
+  onToggleSubCategory,
+}: RootCategoryProps) {
   const heights = useRowHeights();
   const { list, onScroll, contentStyle } = useOpenedOnTop(openSubCategory);
   const { subcategories = [] } = category;
@@ -68,28 +95,53 @@ export function RootCategory({ root: { name, picture, category }, provider, isEx
     <View accessibilityRole="menu" aria-hidden={isCovered}>
       <View style={styles.header}>
         <Pressable
-          accessibilityRole="menuitem" accessibilityLabel={name} {...describeFolding(unfolds ? isExpanded : undefined)}
-          borderRadius={theme.radius.l.value} throttleDuration={300} onPress={() => choose(category, provider, onToggle)}
+          accessibilityRole="menuitem"
+          accessibilityLabel={name}
+          {...describeFolding(unfolds ? isExpanded : undefined)}
+          borderRadius={theme.radius.l.value}
+          throttleDuration={300}
+          onPress={() => choose(category, provider, onToggle)}
           style={[styles.surface, { height: heights.root - GAP }]}
         >
           <Picture source={picture} />
-          <Text numberOfLines={2} size="xl" weight="medium" color="headline" style={styles.name}>{name}</Text>
+          <Text numberOfLines={2} size="xl" weight="medium" color="headline" style={styles.name}>
+            {name}
+          </Text>
         </Pressable>
-        {unfolds && !isCovered && <View style={styles.badge}><Angle size={17} /></View>}
+        {unfolds && !isCovered && (
+          <View style={styles.badge}>
+            <Angle size={17} />
+          </View>
+        )}
       </View>
       <Fold isOpen={isExpanded} height={contentHeight} closingTime={CLOSING_TIME}>
-        <ScrollView ref={list} onScroll={onScroll} scrollEventThrottle={16} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+        <ScrollView
+          ref={list}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+        >
           <Animated.View style={[styles.card, contentStyle]}>
             {provider.onCategoryClick && (
-              <Fold isOpen={openSubCategory === undefined} height={heights.row} openingTime={FOLDING_TIME} closingTime={FOLDING_TIME}>
+              <Fold
+                isOpen={openSubCategory === undefined}
+                height={heights.row}
+                openingTime={FOLDING_TIME}
+                closingTime={FOLDING_TIME}
+              >
                 <AllProductsRow category={category} provider={provider} />
               </Fold>
             )}
             {subcategories.map((subcategory, position) => (
               <SubCategory
                 // biome-ignore lint/suspicious/noArrayIndexKey: nothing but the position tells two of the same name apart
-                key={position} category={subcategory} provider={provider} isExpanded={position === openSubCategory}
-                isActive={openSubCategory === undefined || position === openSubCategory} onToggle={() => onToggleSubCategory(position)}
+                key={position}
+                category={subcategory}
+                provider={provider}
+                isExpanded={position === openSubCategory}
+                isActive={openSubCategory === undefined || position === openSubCategory}
+                onToggle={() => onToggleSubCategory(position)}
               />
             ))}
           </Animated.View>
@@ -108,8 +160,17 @@ const styles = StyleSheet.create({
   // The packs stand at the right.
   name: { width: '56%', paddingLeft: theme.dimension.spacing.spacingNext.m.value },
   badge: {
-    position: 'absolute', bottom: -BADGE_SIZE / 2, left: '50%', marginLeft: -BADGE_SIZE / 2, width: BADGE_SIZE, height: BADGE_SIZE, borderRadius: BADGE_SIZE / 2,
-    alignItems: 'center', justifyContent: 'center', backgroundColor: `${theme.palette.color5.hex}CC`, pointerEvents: 'none',
+    position: 'absolute',
+    bottom: -BADGE_SIZE / 2,
+    left: '50%',
+    marginLeft: -BADGE_SIZE / 2,
+    width: BADGE_SIZE,
+    height: BADGE_SIZE,
+    borderRadius: BADGE_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${theme.palette.color5.hex}CC`,
+    pointerEvents: 'none',
   },
   card: { borderRadius: theme.radius.l.value, overflow: 'hidden', backgroundColor: theme.palette.color5.hex },
 });

@@ -9,7 +9,12 @@ export const FOLDING_TIME = 150;
 
 /** The way to everything in a category, whatever is below it. */
 export function AllProductsRow({ category, provider }: { category: Category; provider: CategoriesProvider }) {
-  return <CategoryRow name={getTranslation('categories.allProducts', { name: category.name })} onPress={() => provider.onCategoryClick?.(category)} />;
+  return (
+    <CategoryRow
+      name={getTranslation('categories.allProducts', { name: category.name })}
+      onPress={() => provider.onCategoryClick?.(category)}
+    />
+  );
 }
 
 interface SubCategoryProps {
@@ -30,11 +35,17 @@ export function SubCategory({ category, provider, isExpanded, isActive, onToggle
   return (
     <>
       <Fold isOpen={isActive} height={row} openingTime={FOLDING_TIME} closingTime={FOLDING_TIME}>
-        <CategoryRow name={name} isExpanded={subcategories.length > 0 ? isExpanded : undefined} onPress={() => choose(category, provider, onToggle)} />
+        <CategoryRow
+          name={name}
+          isExpanded={subcategories.length > 0 ? isExpanded : undefined}
+          onPress={() => choose(category, provider, onToggle)}
+        />
       </Fold>
       <Fold isOpen={isExpanded} height={rows * row} openingTime={FOLDING_TIME} closingTime={FOLDING_TIME}>
         {provider.onCategoryClick && <AllProductsRow category={category} provider={provider} />}
-        {children.map(child => <CategoryRow key={`${name}-${child.name}`} name={child.name ?? ''} onPress={() => choose(child, provider)} />)}
+        {children.map(child => (
+          <CategoryRow key={`${name}-${child.name}`} name={child.name ?? ''} onPress={() => choose(child, provider)} />
+        ))}
       </Fold>
     </>
   );

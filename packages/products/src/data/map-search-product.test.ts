@@ -6,7 +6,14 @@ import { sanitizeHexColor } from './variant-colors';
 
 startCore();
 
-const product: SearchProduct = { wob: 1, gtin: 2, name: 'Shampoo', brandName: 'lindhag', netQuantityContent: 1.5, contentUnit: 'l' };
+const product: SearchProduct = {
+  wob: 1,
+  gtin: 2,
+  name: 'Shampoo',
+  brandName: 'lindhag',
+  netQuantityContent: 1.5,
+  contentUnit: 'l',
+};
 const map = (change: Partial<SearchProduct>) => mapServiceProductToTileViewModel({ ...product, ...change });
 const picture = (name: string) => `https://images.qv.example/{transformations}/${name}`;
 const sized = (name: string, size: string) => `https://images.qv.example/f_auto,q_auto,c_fit,${size}/${name}`;
@@ -29,21 +36,34 @@ test.each([
 
 test('gives every picture the size in which it is shown, and leaves out badges without one', () => {
   startHost();
-  const badges = ['a', undefined, 'b', 'c', 'd'].map(name => ({ imageUrlTemplate: name && picture(name), altText: name }));
+  const badges = ['a', undefined, 'b', 'c', 'd'].map(name => ({
+    imageUrlTemplate: name && picture(name),
+    altText: name,
+  }));
   const tile = map({
     imageUrlTemplates: [picture('front')],
     eyecatchers: badges.map((badge, index) => ({ ...badge, viewType: index === 0 ? 'MOUSEOVER' : 'STATIC' })),
-    generalIndicationLabel: 'Achtung', hazardSymbols: badges,
+    generalIndicationLabel: 'Achtung',
+    hazardSymbols: badges,
   });
   expect(tile.images).toEqual([{ tileSrc: sized('front', 'h_320,w_320'), alt: 'Shampoo lindhag' }]);
   expect(tile.eyecatchers).toEqual([
-    { src: sized('a', 'h_ih,w_75'), alt: 'a', zoomSrc: sized('a', 'h_ih,w_480') }, ...['b', 'c'].map(name => ({ src: sized(name, 'h_ih,w_75'), alt: name })),
+    { src: sized('a', 'h_ih,w_75'), alt: 'a', zoomSrc: sized('a', 'h_ih,w_480') },
+    ...['b', 'c'].map(name => ({ src: sized(name, 'h_ih,w_75'), alt: name })),
   ]);
   expect(tile.infoHint?.icons).toEqual(['a', 'b', 'c'].map(name => ({ src: sized(name, 'h_ih,w_75'), alt: name })));
 });
 
-const option = (wob: number, value: string, selected?: boolean) => ({ selected, variantOptionQualifiers: [{ value, name: `Farbe ${wob}` }], product: { wob, gtin: wob } });
-const colors = { moreVariantsText: '3 Farben', displayStyle: 'COLOR_TILE', variantOptions: [option(5, 'red'), option(6, 'ff0000', true), { product: { wob: 7, gtin: 7 } }] };
+const option = (wob: number, value: string, selected?: boolean) => ({
+  selected,
+  variantOptionQualifiers: [{ value, name: `Farbe ${wob}` }],
+  product: { wob, gtin: wob },
+});
+const colors = {
+  moreVariantsText: '3 Farben',
+  displayStyle: 'COLOR_TILE',
+  variantOptions: [option(5, 'red'), option(6, 'ff0000', true), { product: { wob: 7, gtin: 7 } }],
+};
 
 test('shows the colours of a product, the chosen one first', () => {
   startHost();
@@ -64,13 +84,25 @@ test.each([
   expect(map({ variantTypes }).variants).toEqual({ showMore: expect.anything() });
 });
 
-test.each([['ff0000', '#ff0000'], ['#Abc', '#Abc'], ['#12345', '#FFFFFF'], ['red', '#FFFFFF'], [undefined, '#FFFFFF']])('the colour %s is drawn as %s', (value, color) => {
+test.each([
+  ['ff0000', '#ff0000'],
+  ['#Abc', '#Abc'],
+  ['#12345', '#FFFFFF'],
+  ['red', '#FFFFFF'],
+  [undefined, '#FFFFFF'],
+])('the colour %s is drawn as %s', (value, color) => {
   expect(sanitizeHexColor(value)).toBe(color);
 });
 
 test('shows whole energy labels only, and the return of old devices in Germany', () => {
   const energyEfficiency = {
-    efficiencyClass: 'E', hex: '#F8BA00', rangeFrom: 'A', rangeTo: 'G', infoChartDocumentUrl: 'a', dataSheetTitle: 'b', dataSheetDocumentUrl: 'c',
+    efficiencyClass: 'E',
+    hex: '#F8BA00',
+    rangeFrom: 'A',
+    rangeTo: 'G',
+    infoChartDocumentUrl: 'a',
+    dataSheetTitle: 'b',
+    dataSheetDocumentUrl: 'c',
   };
   const device = { energyEfficiency, details: { isReturnableElectricalDevice: true } };
   startHost();

@@ -1,7 +1,15 @@
 import { AuthorizationMode, getGlobalConfig, loadJson, UrlProvider } from '@qv/core';
 import {
-  createTrackingProduct, type FoundProduct, type ProductLookupOptions, registerFilterExistingWobs, registerGetProducts, registerGetProductsByGtins,
-  registerGetShoppingListShareableProducts, registerUseProductsByWobs, type ShareableProduct, type TrackableProduct,
+  createTrackingProduct,
+  type FoundProduct,
+  type ProductLookupOptions,
+  registerFilterExistingWobs,
+  registerGetProducts,
+  registerGetProductsByGtins,
+  registerGetShoppingListShareableProducts,
+  registerUseProductsByWobs,
+  type ShareableProduct,
+  type TrackableProduct,
 } from '@qv/integration';
 import { withNonBreakingSpace } from '../texts/non-breaking-space';
 import { getTrackingProduct } from '../tiles/tile-view-model';
@@ -16,24 +24,42 @@ export function idsToArray(ids: Numbers): string[] {
   return typeof ids === 'number' ? [String(ids)] : ids.map(String);
 }
 
-interface ProductQuery extends ProductLookupOptions { gtins: Numbers }
+interface ProductQuery extends ProductLookupOptions {
+  gtins: Numbers;
+}
 
-const enrichProduct = (product: TrackableProduct & { wob: number; gtin: number }): FoundProduct => ({ ...product, trackingProduct: createTrackingProduct(product) });
+const enrichProduct = (product: TrackableProduct & { wob: number; gtin: number }): FoundProduct => ({
+  ...product,
+  trackingProduct: createTrackingProduct(product),
+});
 
 /** Products as the service describes them for the wanted view, in its order. */
-export async function fetchProductsByGtins({ gtins, view, purchasableOnly, hideRestrictedSpecialOffer }: ProductQuery): Promise<FoundProduct[]> {
-  const options = Object.entries({ view, purchasableOnly, hideRestrictedSpecialOffer }).filter(([, value]) => value !== undefined);
+export async function fetchProductsByGtins({
+  gtins,
+  view,
+  purchasableOnly,
+  hideRestrictedSpecialOffer,
+}: ProductQuery): Promise<FoundProduct[]> {
+  const options = Object.entries({ view, purchasableOnly, hideRestrictedSpecialOffer }).filter(
+    ([, value]) => value !== undefined,
+  );
   const address = `${UrlProvider.readUrl('product')}/product/${getGlobalConfig().localeCountry.toLowerCase()}/products/gtins`;
   const products = await loadJson(`${address}/${idsToArray(gtins).map(encodeURIComponent).join(',')}`, {
-    authorizationMode: AuthorizationMode.none, queryParams: Object.fromEntries(options.map(([name, value]) => [name, String(value)])),
+    authorizationMode: AuthorizationMode.none,
+    queryParams: Object.fromEntries(options.map(([name, value]) => [name, String(value)])),
   });
   if (!Array.isArray(products)) throw new Error('The product data service answered without a list');
   return products.map(enrichProduct);
 }
 
-const getProductsByGtins = (gtins: Numbers, options?: ProductLookupOptions) => fetchProductsByGtins({ ...options, gtins });
+const getProductsByGtins = (gtins: Numbers, options?: ProductLookupOptions) =>
+  fetchProductsByGtins({ ...options, gtins });
 
-const toFoundProduct = (tile: ProductTile): FoundProduct => ({ wob: tile.product.wob, gtin: tile.product.gtin, trackingProduct: getTrackingProduct(tile) });
+const toFoundProduct = (tile: ProductTile): FoundProduct => ({
+  wob: tile.product.wob,
+  gtin: tile.product.gtin,
+  trackingProduct: getTrackingProduct(tile),
+});
 
 const getProducts = async (wobs: readonly number[]) => (await preloadTilesByWobs(wobs)).map(toFoundProduct);
 const useProductsByWobs = (wobs: readonly number[]) => ({ products: useTilesByWobs(wobs).tiles.map(toFoundProduct) });
@@ -45,7 +71,10 @@ async function filterExistingWobs(wobs: readonly number[], { hasImage = false } 
 }
 
 const getTitleAndBrandNameByWobs = async (wobs: readonly number[]): Promise<ShareableProduct[]> =>
-  (await preloadTilesByWobs(wobs)).map(({ product }) => ({ title: withNonBreakingSpace(product.title.tileHeadline ?? ''), brandName: product.trackingData?.brand }));
+  (await preloadTilesByWobs(wobs)).map(({ product }) => ({
+    title: withNonBreakingSpace(product.title.tileHeadline ?? ''),
+    brandName: product.trackingData?.brand,
+  }));
 
 /** Looks products up for the other features. */
 export function registerProductFunctions() {

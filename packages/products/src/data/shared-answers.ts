@@ -8,7 +8,11 @@ const freshFor = 60_000;
 const recent = new Map<string, { answer: Promise<unknown>; until: number }>();
 
 /** Joins a load that runs or has succeeded in the last minute, whoever started it. One that failed, or in part, is forgotten. */
-export function loadOnce<Answer>(key: Key, load: () => Promise<Answer>, isWhole: (answer: Answer) => boolean = () => true): Promise<Answer> {
+export function loadOnce<Answer>(
+  key: Key,
+  load: () => Promise<Answer>,
+  isWhole: (answer: Answer) => boolean = () => true,
+): Promise<Answer> {
   for (const [name, { until }] of recent) if (until <= Date.now()) recent.delete(name);
   const name = unstable_serialize(key);
   const former = recent.get(name);
@@ -16,7 +20,14 @@ export function loadOnce<Answer>(key: Key, load: () => Promise<Answer>, isWhole:
   const answer = load();
   const entry = { answer, until: Number.POSITIVE_INFINITY };
   recent.set(name, entry);
-  answer.then(result => { entry.until = isWhole(result) ? Date.now() + freshFor : 0; }, () => { entry.until = 0; });
+  answer.then(
+    result => {
+      entry.until = isWhole(result) ? Date.now() + freshFor : 0;
+    },
+    () => {
+      entry.until = 0;
+    },
+  );
   return answer;
 }
 
@@ -49,10 +60,13 @@ export function forgetFailedLoad(error: unknown) {
   if (error instanceof LoadError) failures.delete(unstable_serialize(error.key));
 }
 
-const loadFirst = (key: Key, load: () => Promise<unknown>) => load().then(
-  answer => share(key, answer),
-  (error: unknown) => { failures.set(unstable_serialize(key), new LoadError(key, error)); },
-);
+const loadFirst = (key: Key, load: () => Promise<unknown>) =>
+  load().then(
+    answer => share(key, answer),
+    (error: unknown) => {
+      failures.set(unstable_serialize(key), new LoadError(key, error));
+    },
+  );
 
 /** `loadOnce` decides what is fresh, so SWR needs no timers of its own. */
 export const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocus: false };

@@ -21,5 +21,7 @@ export function buildTitle(name = '', netQuantityContent?: number, contentUnit?:
   ].join(', ');
 }
 
-export const buildShortTitle = (name = '', ...rest: [netQuantityContent?: number, contentUnit?: string, depositType?: string]) =>
-  buildTitle(truncate(name), ...rest);
+export const buildShortTitle = (
+  name = '',
+  ...rest: [netQuantityContent?: number, contentUnit?: string, depositType?: string]
+) => buildTitle(truncate(name), ...rest);

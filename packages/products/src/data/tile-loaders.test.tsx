@@ -1,8 +1,8 @@
-import { memo, type ReactNode, Suspense } from 'react';
-import { Text, View } from 'react-native';
-import { render, screen } from '@testing-library/react-native';
 import { ErrorBoundary, startCore } from '@qv/core';
 import { complete, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import { render, screen } from '@testing-library/react-native';
+import { memo, type ReactNode, Suspense } from 'react';
+import { Text, View } from 'react-native';
 import { initCategoryList } from '../start';
 import { forgetFailedLoad } from './shared-answers';
 import { preloadTilesByWobs, usePurchaseHistoryProduct, useTileByWob, useTilesByWobs } from './tile-loaders';
@@ -10,33 +10,62 @@ import { preloadTilesByWobs, usePurchaseHistoryProduct, useTileByWob, useTilesBy
 const tiles = 'GET /products/product/:country/products/tiles/wobs/:wobs';
 const purchases = 'GET /products/product/:country/products/purchasehistory/wobs/:wobs';
 
-const product = (wob: number, country = 'DE') => ({ wob, gtin: wob, title: { tileHeadline: `Artikel ${wob}` }, price: { price: '1', priceLocalized: `1 ${country}` } });
-const answer = ({ params }: { params: Record<string, string> }) =>
-  ({ products: Object.fromEntries((params.wobs ?? '').split(',').map(wob => [wob, product(Number(wob), params.country)])) });
+const product = (wob: number, country = 'DE') => ({
+  wob,
+  gtin: wob,
+  title: { tileHeadline: `Artikel ${wob}` },
+  price: { price: '1', priceLocalized: `1 ${country}` },
+});
+const answer = ({ params }: { params: Record<string, string> }) => ({
+  products: Object.fromEntries((params.wobs ?? '').split(',').map(wob => [wob, product(Number(wob), params.country)])),
+});
 
 /** The articles of every request for tiles. */
 const getRequests = (host: SimulatedHost) =>
-  host.calls('Network', 'GET').flatMap(([url]) => /tiles\/wobs\/(.*)/.exec(decodeURIComponent(String(url)))?.[1]?.split(',').map(Number).length ?? []);
+  host.calls('Network', 'GET').flatMap(
+    ([url]) =>
+      /tiles\/wobs\/(.*)/
+        .exec(decodeURIComponent(String(url)))?.[1]
+        ?.split(',')
+        .map(Number).length ?? [],
+  );
 
 let nextWob = 1;
 /** Articles that no test has asked for: answers are kept for the life of the app. */
-const newWobs = (count: number) => Array.from({ length: count }, () => { nextWob += 1; return nextWob; });
+const newWobs = (count: number) =>
+  Array.from({ length: count }, () => {
+    nextWob += 1;
+    return nextWob;
+  });
 
 const Tile = memo(function Tile({ wob }: { wob: number }) {
   const { tile } = useTileByWob(wob);
   return <Text>{tile ? `${tile.product.wob} zu ${tile.price.price.current}` : `${wob} unbekannt`}</Text>;
 });
 const Place = ({ wob }: { wob: number }) => (
-  <ErrorBoundary fallback={<Text>{`${wob} gestört`}</Text>} onError={forgetFailedLoad}><Suspense fallback={<Text>{`${wob} lädt`}</Text>}><Tile wob={wob} /></Suspense></ErrorBoundary>
+  <ErrorBoundary fallback={<Text>{`${wob} gestört`}</Text>} onError={forgetFailedLoad}>
+    <Suspense fallback={<Text>{`${wob} lädt`}</Text>}>
+      <Tile wob={wob} />
+    </Suspense>
+  </ErrorBoundary>
 );
-const Tiles = ({ wobs }: { wobs: number[] }) => wobs.map((wob, index) => <Place key={`${wob}-${index.toString()}`} wob={wob} />);
-const List = ({ wobs }: { wobs: number[] }) => <Tiles wobs={useTilesByWobs(wobs).tiles.map(tile => tile.product.wob)} />;
-const After = ({ first, wobs }: { first: number; wobs: number[] }) => (useTileByWob(first) ? <Tiles wobs={wobs} /> : null);
+const Tiles = ({ wobs }: { wobs: number[] }) =>
+  wobs.map((wob, index) => <Place key={`${wob}-${index.toString()}`} wob={wob} />);
+const List = ({ wobs }: { wobs: number[] }) => (
+  <Tiles wobs={useTilesByWobs(wobs).tiles.map(tile => tile.product.wob)} />
+);
+const After = ({ first, wobs }: { first: number; wobs: number[] }) =>
+  useTileByWob(first) ? <Tiles wobs={wobs} /> : null;
 function Purchase({ wob }: { wob: number }) {
   const { tile } = usePurchaseHistoryProduct(wob);
   return <Text>{`${wob}: ${tile?.price?.price.current}, ${tile?.partialProduct?.title.tileHeadline}`}</Text>;
 }
-const renderWaiting = (view: ReactNode) => render(<View><Suspense fallback={<Text>lädt</Text>}>{view}</Suspense></View>);
+const renderWaiting = (view: ReactNode) =>
+  render(
+    <View>
+      <Suspense fallback={<Text>lädt</Text>}>{view}</Suspense>
+    </View>,
+  );
 const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
 beforeAll(() => {
@@ -74,7 +103,11 @@ test.each([
   ['an answer with an error status', complete(500, { products: {} }), 'gestört'],
   ['a refused "not found"', refuse(404), 'unbekannt'],
   ['an answer that says "not found"', complete(404), 'unbekannt'],
-  ['a product without a price', ({ params }: { params: { wobs: string } }) => ({ products: { [params.wobs]: { ...product(1), price: {} } } }), 'unbekannt'],
+  [
+    'a product without a price',
+    ({ params }: { params: { wobs: string } }) => ({ products: { [params.wobs]: { ...product(1), price: {} } } }),
+    'unbekannt',
+  ],
 ])('%s costs a tile its own place, and only a failure is tried again', async (_, reply, text) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const host = startHost({ routes: { [tiles]: answer } });
@@ -94,7 +127,9 @@ test('a failure that comes when its view is gone reaches no later one', async ()
   const host = startHost({ routes: { [tiles]: refuse(500) } });
   const [wob = 0] = newWobs(1);
   render(<Tiles wobs={[wob]} />).unmount();
-  await new Promise(resolve => { setTimeout(resolve, 50); });
+  await new Promise(resolve => {
+    setTimeout(resolve, 50);
+  });
   host.answer({ [tiles]: answer });
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
   render(<Tiles wobs={[wob]} />);
@@ -104,7 +139,9 @@ test('a failure that comes when its view is gone reaches no later one', async ()
 
 test('a list keeps its order, leaves out what is missing, and spares its tiles another request', async () => {
   const wobs = newWobs(3).reverse();
-  const host = startHost({ routes: { [tiles]: { products: { [wobs[2] ?? 0]: product(wobs[2] ?? 0), [wobs[0] ?? 0]: product(wobs[0] ?? 0) } } } });
+  const host = startHost({
+    routes: { [tiles]: { products: { [wobs[2] ?? 0]: product(wobs[2] ?? 0), [wobs[0] ?? 0]: product(wobs[0] ?? 0) } } },
+  });
   renderWaiting(<List wobs={wobs} />);
   await screen.findByText(`${wobs[0]} zu 1 DE`);
   expect(texts()).toEqual([`${wobs[0]} zu 1 DE`, `${wobs[2]} zu 1 DE`]);
@@ -123,7 +160,10 @@ test('callers share a list while it loads and for a minute after it came whole; 
   };
 
   expect(await ask()).toBe(0);
-  host.answer({ [tiles]: (request: { params: Record<string, string> }) => (request.params.wobs?.includes(',') ? answer(request) : refuse(500)) });
+  host.answer({
+    [tiles]: (request: { params: Record<string, string> }) =>
+      request.params.wobs?.includes(',') ? answer(request) : refuse(500),
+  });
   expect(await Promise.all([ask(), ask()])).toEqual([50, 50]);
   expect(getRequests(host)).toEqual([50, 1, 50, 1]);
   host.answer({ [tiles]: answer });
@@ -137,8 +177,19 @@ test('callers share a list while it loads and for a minute after it came whole; 
 
 test('a bought article is known in full, by its title or not at all', async () => {
   const [full = 0, partial = 0, unknown = 0] = newWobs(3);
-  startHost({ routes: { [purchases]: { products: { [full]: product(full) }, partialProducts: { [partial]: { title: { tileHeadline: 'Badeöl' } } } } } });
+  startHost({
+    routes: {
+      [purchases]: {
+        products: { [full]: product(full) },
+        partialProducts: { [partial]: { title: { tileHeadline: 'Badeöl' } } },
+      },
+    },
+  });
   renderWaiting([full, partial, unknown].map(wob => <Purchase key={wob} wob={wob} />));
   await screen.findByText(/Badeöl/);
-  expect(texts()).toEqual([`${full}: 1 DE, undefined`, `${partial}: undefined, Badeöl`, `${unknown}: undefined, undefined`]);
+  expect(texts()).toEqual([
+    `${full}: 1 DE, undefined`,
+    `${partial}: undefined, Badeöl`,
+    `${unknown}: undefined, undefined`,
+  ]);
 });

@@ -1,5 +1,5 @@
-import DataLoader from 'dataloader';
 import { getFailureCode, getGlobalConfig } from '@qv/core';
+import DataLoader from 'dataloader';
 import { mapServiceProductToTilePriceModel } from '../prices/map-prices';
 import { pdsClient, type ServiceAnswer } from './product-data-client';
 import { loadOnce, share, useAnswer } from './shared-answers';
@@ -11,22 +11,30 @@ const mostPerRequest = 50;
 const unsent: (() => void)[] = [];
 let pause: ReturnType<typeof setTimeout> | undefined;
 
-const sendAll = () => { for (const send of unsent.splice(0)) send(); };
+const sendAll = () => {
+  for (const send of unsent.splice(0)) send();
+};
 
 /** React draws a long list of tiles with short breaks: the requests leave when nobody has asked for a moment. */
 function waitForMore() {
   clearTimeout(pause);
   // A busy phone notices late that the moment is over: the drawing gets one more turn.
-  pause = setTimeout(() => { pause = setTimeout(sendAll); }, 10);
+  pause = setTimeout(() => {
+    pause = setTimeout(sendAll);
+  }, 10);
 }
 
 /** Gathers single look-ups into few requests; a batch belongs to the country that it was asked for. */
 function createLookUp<Value>(fetchBatch: (country: string, wobs: number[]) => Promise<(wob: number) => Value>) {
   const loaders = new Map<string, DataLoader<number, Value>>();
-  const createLoader = (country: string) => new DataLoader<number, Value>(
-    async wobs => wobs.map(await fetchBatch(country, [...new Set(wobs)])),
-    { cache: false, maxBatchSize: mostPerRequest, batchScheduleFn: send => { unsent.push(send); } },
-  );
+  const createLoader = (country: string) =>
+    new DataLoader<number, Value>(async wobs => wobs.map(await fetchBatch(country, [...new Set(wobs)])), {
+      cache: false,
+      maxBatchSize: mostPerRequest,
+      batchScheduleFn: send => {
+        unsent.push(send);
+      },
+    });
   return (country: string, wob: number) => {
     const loader = loaders.get(country) ?? createLoader(country);
     loaders.set(country, loader);
@@ -54,13 +62,18 @@ function toTile(product?: TileProduct): ProductTile | null {
 }
 
 const lookUpTile = createLookUp(async (country, wobs) => {
-  const { products } = await readKnownProducts(pdsClient.getTilesByWob(country, wobs)) ?? {};
+  const { products } = (await readKnownProducts(pdsClient.getTilesByWob(country, wobs))) ?? {};
   return wob => toTile(products?.[wob]);
 });
 
 const lookUpPurchase = createLookUp(async (country, wobs) => {
-  const { products, partialProducts } = await readKnownProducts(pdsClient.getPurchaseHistoryByWobs(country, wobs)) ?? {};
-  return (wob): PurchaseHistoryTileData => ({ product: products?.[wob], partialProduct: partialProducts?.[wob], price: toPriceModel(products?.[wob]) });
+  const { products, partialProducts } =
+    (await readKnownProducts(pdsClient.getPurchaseHistoryByWobs(country, wobs))) ?? {};
+  return (wob): PurchaseHistoryTileData => ({
+    product: products?.[wob],
+    partialProduct: partialProducts?.[wob],
+    price: toPriceModel(products?.[wob]),
+  });
 });
 
 // Prices and currencies are the country's, so its code is part of every key.
@@ -77,12 +90,18 @@ async function lookUpTiles(country: string, wobs: readonly number[]) {
   return { tiles, isWhole: lookUps.every(({ status }) => status === 'fulfilled') };
 }
 const loadTiles = (country: string, wobs: readonly number[]) =>
-  loadOnce(getTilesKey(country, wobs), () => lookUpTiles(country, wobs), ({ isWhole }) => isWhole);
+  loadOnce(
+    getTilesKey(country, wobs),
+    () => lookUpTiles(country, wobs),
+    ({ isWhole }) => isWhole,
+  );
 
 /** The tile of one article, null when the shop doesn't know it or its price. Suspends until it has loaded; a failed first load is thrown. */
 export function useTileByWob(wob: number | undefined) {
   const country = useCountry();
-  const { data: tile, error } = useAnswer(wob ? getTileKey(country, wob) : undefined, () => loadTile(country, wob as number));
+  const { data: tile, error } = useAnswer(wob ? getTileKey(country, wob) : undefined, () =>
+    loadTile(country, wob as number),
+  );
   return { tile, error };
 }
 
@@ -94,7 +113,8 @@ export function useTilesByWobs(wobs: readonly number[]) {
 }
 
 /** The same outside of any view; the next view that asks for this list has its answer at once. */
-export const preloadTilesByWobs = async (wobs: readonly number[]): Promise<ProductTile[]> => (await loadTiles(getGlobalConfig().localeCountry, wobs)).tiles;
+export const preloadTilesByWobs = async (wobs: readonly number[]): Promise<ProductTile[]> =>
+  (await loadTiles(getGlobalConfig().localeCountry, wobs)).tiles;
 
 /** What is known of an article that somebody bought; an empty record for an unknown one. Suspends until it has loaded; a failed first load is thrown. */
 export function usePurchaseHistoryProduct(wob: number) {

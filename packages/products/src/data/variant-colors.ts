@@ -10,13 +10,22 @@ export function sanitizeHexColor(value?: string): string {
   return /^#([\da-f]{3}|[\da-f]{6})$/i.test(color) ? color : white;
 }
 
-function toColorVariant({ product, variantOptionQualifiers, selected = false }: SearchVariantOption, relativeProductUrl?: string): ColorVariant[] {
+function toColorVariant(
+  { product, variantOptionQualifiers, selected = false }: SearchVariantOption,
+  relativeProductUrl?: string,
+): ColorVariant[] {
   const color = variantOptionQualifiers?.[0];
   if (!color || !product) return [];
-  return [{
-    wob: product.wob, gtin: product.gtin, hex: sanitizeHexColor(color.value), tooltip: color.name ?? product.name,
-    href: product.productLink?.href ?? relativeProductUrl, isSelected: selected,
-  }];
+  return [
+    {
+      wob: product.wob,
+      gtin: product.gtin,
+      hex: sanitizeHexColor(color.value),
+      tooltip: color.name ?? product.name,
+      href: product.productLink?.href ?? relativeProductUrl,
+      isSelected: selected,
+    },
+  ];
 }
 
 export function getTileVariants({ variantTypes, relativeProductUrl }: SearchProduct): TileVariants | undefined {
@@ -24,7 +33,8 @@ export function getTileVariants({ variantTypes, relativeProductUrl }: SearchProd
   if (!first) return undefined;
   const showMore = { text: first.moreVariantsText ?? '', tooltip: getTranslation('variants.moreVariants') };
   const options = first.variantOptions ?? [];
-  if (others.length > 0 || first.displayStyle !== 'COLOR_TILE' || !options.some(({ selected }) => selected)) return { showMore };
+  if (others.length > 0 || first.displayStyle !== 'COLOR_TILE' || !options.some(({ selected }) => selected))
+    return { showMore };
   const tileColors = options.flatMap(option => toColorVariant(option, relativeProductUrl));
   return { showMore, tileColors: tileColors.sort((a, b) => Number(b.isSelected) - Number(a.isSelected)) };
 }

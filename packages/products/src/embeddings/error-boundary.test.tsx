@@ -1,8 +1,10 @@
-import { Text, View } from 'react-native';
 import { render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
 import { withErrorBoundary } from './error-boundary';
 
-function Broken(): never { throw new Error('broken'); }
+function Broken(): never {
+  throw new Error('broken');
+}
 
 test('a piece that fails is left out, alone', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

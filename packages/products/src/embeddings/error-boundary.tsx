@@ -4,7 +4,9 @@ import { Component, type ReactNode } from 'react';
 export class ErrorBoundary extends Component<{ children?: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
-  render() { return this.state.hasFailed ? null : this.props.children; }
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
 }
 
 interface Embedding<Props> {
@@ -13,6 +15,6 @@ interface Embedding<Props> {
 }
 
 /** Draws what other features lend to a product, each piece safe from the others. */
-export const withErrorBoundary = <Props,>(product: Props) => ({ key, getEmbedding }: Embedding<Props>) => (
-  <ErrorBoundary key={key}>{getEmbedding(product)}</ErrorBoundary>
-);
+export const withErrorBoundary =
+  <Props,>(product: Props) =>
+  ({ key, getEmbedding }: Embedding<Props>) => <ErrorBoundary key={key}>{getEmbedding(product)}</ErrorBoundary>;

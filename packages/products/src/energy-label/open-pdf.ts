@@ -1,5 +1,5 @@
-import { Linking, Platform } from 'react-native';
 import { getLoginState, PDFModule, RaZavoDuridid } from '@qv/core';
+import { Linking, Platform } from 'react-native';
 
 /** The host's own viewer shows documents to customers who are logged in only. */
 export async function openPDF(url: string, title: string) {

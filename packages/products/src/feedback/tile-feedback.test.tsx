@@ -1,8 +1,8 @@
-import { Text } from 'react-native';
 import { registerComponent, startCore } from '@qv/core';
 import { type SimulatedHost, startHost } from '@qv/host-simulator/testing';
-import { getTileProvidersFor, GridType, type MixedInTile } from '@qv/integration';
+import { GridType, getTileProvidersFor, type MixedInTile } from '@qv/integration';
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { initializeTileFeedback } from './tile-feedback';
 
 const other: MixedInTile = { metadata: { type: 'ad', id: '1' } };
@@ -13,17 +13,26 @@ function Grid() {
   const [provider] = getTileProvidersFor(GridType.CATEGORY);
   const FeedbackBox = provider?.tileView;
   const tiles = provider?.useMixin?.({
-    tilesData, currentPage: 0, pageSize: 20, isAnyFilterSelected: false, gridType: GridType.CATEGORY, queryKey: '-1-allCategories.id-070000-sort',
+    tilesData,
+    currentPage: 0,
+    pageSize: 20,
+    isAnyFilterSelected: false,
+    gridType: GridType.CATEGORY,
+    queryKey: '-1-allCategories.id-070000-sort',
   });
   return tiles?.map((tile, place) => {
     const key = place.toString();
-    if (tile?.metadata.type === 'feedback' && FeedbackBox) return <FeedbackBox key={key} tileData={tile} dispatchTrackingProduct={() => {}} />;
+    if (tile?.metadata.type === 'feedback' && FeedbackBox)
+      return <FeedbackBox key={key} tileData={tile} dispatchTrackingProduct={() => {}} />;
     return tile && <Text key={key}>{`Anzeige ${place}`}</Text>;
   });
 }
 
 async function openGrid(host: SimulatedHost) {
-  await act(async () => { for (const provider of getTileProvidersFor(GridType.CATEGORY)) await provider.loadTilesData({ queryKey: '', gridType: GridType.CATEGORY }); });
+  await act(async () => {
+    for (const provider of getTileProvidersFor(GridType.CATEGORY))
+      await provider.loadTilesData({ queryKey: '', gridType: GridType.CATEGORY });
+  });
   host.show('Grid');
   await act(async () => {});
 }

@@ -18,11 +18,24 @@ async function loadTilesData() {
 function useMixin({ tilesData, queryKey, gridType }: PlacementRequest) {
   if (!isOffered || getGlobalConfig().localeCountry !== 'DE') return tilesData;
   // The fourth field is the value of the grid's first parameter: its category or brand.
-  const tile: FeedbackTile = { metadata: { type, id: type }, trackingPayload: { query: queryKey.split('-')[3], gridType } };
-  return [...Array.from({ length: productsBefore }, (_, place) => tilesData[place]), tile, ...tilesData.slice(productsBefore)];
+  const tile: FeedbackTile = {
+    metadata: { type, id: type },
+    trackingPayload: { query: queryKey.split('-')[3], gridType },
+  };
+  return [
+    ...Array.from({ length: productsBefore }, (_, place) => tilesData[place]),
+    tile,
+    ...tilesData.slice(productsBefore),
+  ];
 }
 
 /** Asks between the products of a category or brand what the customer thinks of the result. */
-export const initializeTileFeedback = () => registerTileProvider({
-  type, gridTypes: [GridType.CATEGORY, GridType.BRAND], tileView: TileFeedbackBox, loadTilesData, useMixin, subscribe: () => () => {},
-});
+export const initializeTileFeedback = () =>
+  registerTileProvider({
+    type,
+    gridTypes: [GridType.CATEGORY, GridType.BRAND],
+    tileView: TileFeedbackBox,
+    loadTilesData,
+    useMixin,
+    subscribe: () => () => {},
+  });

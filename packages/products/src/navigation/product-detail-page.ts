@@ -16,7 +16,10 @@ export interface DetailPageTarget {
 }
 
 export function navigateToProductDetailPage({ wob, barcode, gtin, scrollAnchor }: DetailPageTarget, title = '') {
-  Navigator.navigateTo(PRODUCT_DETAIL_PAGE_KEY, new LauncherParams(title, { product: { wob, barcode, gtin, scrollAnchor } }));
+  Navigator.navigateTo(
+    PRODUCT_DETAIL_PAGE_KEY,
+    new LauncherParams(title, { product: { wob, barcode, gtin, scrollAnchor } }),
+  );
 }
 
 export function navigateToDetailPage(_link: string, [, kind, number]: readonly string[]) {

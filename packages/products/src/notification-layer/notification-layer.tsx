@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useToggleState } from '@qv/core';
 import { Layer, LayerContent, LayerHeader } from '@qv/design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 export function useLayerState(initial: boolean) {
   const [open, openLayer, closeLayer] = useToggleState(initial);
@@ -20,7 +20,9 @@ export function NotificationLayer({ open, closeLayer, title, children }: Notific
   return (
     <Layer isDynamicHeight open={open} onClose={closeLayer}>
       {title && <LayerHeader headline={title} />}
-      <LayerContent><View style={styles.content}>{children}</View></LayerContent>
+      <LayerContent>
+        <View style={styles.content}>{children}</View>
+      </LayerContent>
     </Layer>
   );
 }

@@ -1,8 +1,8 @@
-import { View } from 'react-native';
 import { startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { getComposingModule } from '@qv/integration';
 import { act, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { initCategoryList } from '../start';
 
 beforeAll(() => {
@@ -13,17 +13,26 @@ beforeAll(() => {
 const show = (query: object, data: object) => {
   startHost();
   const Module = getComposingModule('QVWobListProductSlider')?.renderComponent;
-  render(<View testID="page">{Module && <Module moduleData={{ type: 'QVWobListProductSlider', query, data }} />}</View>);
+  render(
+    <View testID="page">{Module && <Module moduleData={{ type: 'QVWobListProductSlider', query, data }} />}</View>,
+  );
 };
 
 test('an editor picks products by their numbers, whatever stands between them', async () => {
   show({ wobList: '649007, 1545732;12' }, { headline: 'Ausgesucht' });
   expect(await screen.findByRole('header', { name: 'Ausgesucht' })).toBeOnTheScreen();
-  expect(screen.getAllByText(/Pflegeshampoo|LED-Lampe/).map(({ props }) => String(props.children).slice(0, 3))).toEqual(['Pfl', 'LED']);
+  expect(screen.getAllByText(/Pflegeshampoo|LED-Lampe/).map(({ props }) => String(props.children).slice(0, 3))).toEqual(
+    ['Pfl', 'LED'],
+  );
 });
 
 test.each([[{ wobList: 649007 }], [{ wobList: 'none' }], [{}]])('%j shows nothing', async query => {
   show(query, { headline: 'Ausgesucht' });
-  await act(() => new Promise(resolve => { setTimeout(resolve, 50); }));
+  await act(
+    () =>
+      new Promise(resolve => {
+        setTimeout(resolve, 50);
+      }),
+  );
   expect(screen.getByTestId('page')).toBeEmptyElement();
 });

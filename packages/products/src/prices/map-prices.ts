@@ -5,14 +5,21 @@ import type { DetailPriceModel, PriceLine, ServiceProductPrice, TilePriceModel }
 
 type ValidPrice = ServiceProductPrice & { priceLocalized: string; price: NonNullable<ServiceProductPrice['price']> };
 
-const isServiceProductWithValidPrice = (product: ServiceProductPrice): product is ValidPrice => Boolean(product.priceLocalized && product.price);
+const isServiceProductWithValidPrice = (product: ServiceProductPrice): product is ValidPrice =>
+  Boolean(product.priceLocalized && product.price);
 
-export const getPriceValue = (price: ServiceProductPrice['price']) => (typeof price === 'object' ? price?.value : price);
+export const getPriceValue = (price: ServiceProductPrice['price']) =>
+  typeof price === 'object' ? price?.value : price;
 
-const getPrice = ({ priceLocalized, netPriceLocalized, selloutPriceLocalized }: ValidPrice, isBusiness: boolean): PriceLine =>
-  ({ current: (isBusiness && netPriceLocalized) || priceLocalized, previous: selloutPriceLocalized });
+const getPrice = (
+  { priceLocalized, netPriceLocalized, selloutPriceLocalized }: ValidPrice,
+  isBusiness: boolean,
+): PriceLine => ({ current: (isBusiness && netPriceLocalized) || priceLocalized, previous: selloutPriceLocalized });
 
-const getExchangePrice = ({ exchangePriceLocalized, exchangeSelloutPriceLocalized }: ServiceProductPrice): PriceLine | undefined =>
+const getExchangePrice = ({
+  exchangePriceLocalized,
+  exchangeSelloutPriceLocalized,
+}: ServiceProductPrice): PriceLine | undefined =>
   exchangePriceLocalized ? { current: exchangePriceLocalized, previous: exchangeSelloutPriceLocalized } : undefined;
 
 const getAsterisks = ({ notDeliverableToStore, notDiscountAllowed, notScoreAllowed }: ServiceProductPrice) =>
@@ -30,7 +37,11 @@ const getShownPrices = (product: ValidPrice, isBusiness: boolean) => ({
 
 function getPriceNotIncreasedSince({ isNew, priceNotIncreasedSince }: ServiceProductPrice) {
   if (isNew || !priceNotIncreasedSince) return undefined;
-  return { title: getTranslation('price.priceNotIncreased.info'), date: priceNotIncreasedSince, text: `${getTranslation('price.priceNotIncreased.since')} ` };
+  return {
+    title: getTranslation('price.priceNotIncreased.info'),
+    date: priceNotIncreasedSince,
+    text: `${getTranslation('price.priceNotIncreased.since')} `,
+  };
 }
 
 const countriesWithPoints = ['DE', 'PL'];
@@ -38,18 +49,30 @@ const countriesWithPoints = ['DE', 'PL'];
 function getPaybackInfo({ notScoreAllowed, virtualScore, virtualScoreFactor }: ServiceProductPrice) {
   if (!countriesWithPoints.includes(getGlobalConfig().localeCountry)) return undefined;
   if (notScoreAllowed) return getTranslation('price.payback.noscore');
-  return typeof virtualScore === 'number' ? getTranslation('price.payback.score', { count: virtualScore, virtualScoreFactor }) : undefined;
+  return typeof virtualScore === 'number'
+    ? getTranslation('price.payback.score', { count: virtualScore, virtualScoreFactor })
+    : undefined;
 }
 
 /** What a tile says of the price; nothing for a product without a valid one. */
-export function mapServiceProductToTilePriceModel(product: ServiceProductPrice, isBusiness = false): TilePriceModel | undefined {
+export function mapServiceProductToTilePriceModel(
+  product: ServiceProductPrice,
+  isBusiness = false,
+): TilePriceModel | undefined {
   if (!isServiceProductWithValidPrice(product)) return undefined;
   const infos = getTileInfos(product, isBusiness);
-  return { prefix: getTranslation('price.label'), ...getShownPrices(product, isBusiness), infos: infos.length > 0 ? infos : undefined };
+  return {
+    prefix: getTranslation('price.label'),
+    ...getShownPrices(product, isBusiness),
+    infos: infos.length > 0 ? infos : undefined,
+  };
 }
 
 /** What the detail page says of the price; nothing for a product without a valid one. */
-export function mapServiceProductToDetailPriceModel(product: ServiceProductPrice, isBusiness = false): DetailPriceModel | undefined {
+export function mapServiceProductToDetailPriceModel(
+  product: ServiceProductPrice,
+  isBusiness = false,
+): DetailPriceModel | undefined {
   if (!isServiceProductWithValidPrice(product)) return undefined;
   return {
     ...getShownPrices(product, isBusiness),

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { Text } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { ShippingCostLink } from '../price-legend/shipping-cost-link';
 import { Morvanien } from '../texts/translations';
 import { NonBreakingLineThroughContainer } from './non-breaking-line-through-container';
@@ -8,7 +8,17 @@ const tags = { linking: <ShippingCostLink />, lineThrough: <NonBreakingLineThrou
 
 /** What has to be said of a price: deposit, base price, taxes. */
 export function PriceInfoView({ infos }: { infos?: readonly string[] }) {
-  return infos && <View style={styles.infos}>{infos.map(info => <Text key={info} size="s"><Morvanien defaults={info} components={tags} /></Text>)}</View>;
+  return (
+    infos && (
+      <View style={styles.infos}>
+        {infos.map(info => (
+          <Text key={info} size="s">
+            <Morvanien defaults={info} components={tags} />
+          </Text>
+        ))}
+      </View>
+    )
+  );
 }
 
 const styles = StyleSheet.create({ infos: { gap: 2 } });

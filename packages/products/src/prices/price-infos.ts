@@ -7,7 +7,9 @@ import type { ServiceProductPrice } from './price-models';
 type InfoLine = (product: ServiceProductPrice, isBusiness: boolean) => string | false | undefined;
 
 const getDeposit: InfoLine = product =>
-  hasDeposit(product) && product.depositAmountLocalized && getTranslation('price.infos.deposit', { depositAmount: product.depositAmountLocalized });
+  hasDeposit(product) &&
+  product.depositAmountLocalized &&
+  getTranslation('price.infos.deposit', { depositAmount: product.depositAmountLocalized });
 
 /** What the pack holds, and the price of a quantity that can be compared with other packs; a second line in the second currency. */
 function getBasePrice(product: ServiceProductPrice, isBusiness: boolean): string[] {
@@ -21,7 +23,11 @@ function getBasePrice(product: ServiceProductPrice, isBusiness: boolean): string
     baseQuantity: isPoland ? Math.round(basePriceQuantity).toFixed() : formatQuantity(basePriceQuantity),
   };
   const selloutPrice = isBusiness ? undefined : product.selloutBasePriceLocalized;
-  const line = getTranslation(selloutPrice ? 'price.basePrice.sellout' : 'price.basePrice.default', { ...values, price, selloutPrice });
+  const line = getTranslation(selloutPrice ? 'price.basePrice.sellout' : 'price.basePrice.default', {
+    ...values,
+    price,
+    selloutPrice,
+  });
   if (isBusiness || !exchangeBasePriceLocalized) return [line];
   return [line, getTranslation('price.basePrice.default', { ...values, price: exchangeBasePriceLocalized })];
 }
@@ -43,7 +49,8 @@ const getSelloutInfo: InfoLine = ({ selloutPriceLocalized, netSelloutPriceLocali
   return lowestPrice && `${getTranslation('price.infos.sellout')} ${lowestPrice}`;
 };
 
-const getSelloutFrom: InfoLine = ({ selloutFrom }) => selloutFrom && `${getTranslation('price.infos.selloutValidity')} ${selloutFrom}`;
+const getSelloutFrom: InfoLine = ({ selloutFrom }) =>
+  selloutFrom && `${getTranslation('price.infos.selloutValidity')} ${selloutFrom}`;
 
 /** A year of the next century, or none at all, means that nobody has set an end. */
 const hasOpenEnd = (selloutUntil: string) => Number(/\d{4}/.exec(selloutUntil)?.[0] ?? 9999) > 2100;
@@ -55,12 +62,21 @@ const getSelloutFromTo: InfoLine = ({ selloutFrom, selloutUntil }) => {
 };
 
 /** What each country's law wants to be said of a reduced price. */
-const selloutInfos: Record<string, InfoLine> = { BG: getSelloutFromTo, IT: getSconto, PL: getSelloutInfo, RS: getSelloutFrom };
+const selloutInfos: Record<string, InfoLine> = {
+  BG: getSelloutFromTo,
+  IT: getSconto,
+  PL: getSelloutInfo,
+  RS: getSelloutFrom,
+};
 const countriesWithLimitedStock = ['BG', 'RS'];
 
 export function getTileInfos(product: ServiceProductPrice, isBusiness: boolean): string[] {
   const getSellout = product.isSellout ? selloutInfos[getGlobalConfig().localeCountry] : undefined;
-  return [getDeposit(product, isBusiness), ...getBasePrice(product, isBusiness), getSellout?.(product, isBusiness)].filter(line => line) as string[];
+  return [
+    getDeposit(product, isBusiness),
+    ...getBasePrice(product, isBusiness),
+    getSellout?.(product, isBusiness),
+  ].filter(line => line) as string[];
 }
 
 export function getDetailInfos(product: ServiceProductPrice, isBusiness: boolean): string[] {

@@ -1,8 +1,8 @@
-import { Dimensions } from 'react-native';
-import { render, screen } from '@testing-library/react-native';
 import { startCore } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { startHost } from '@qv/host-simulator/testing';
+import { render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { PriceView } from './price-view';
 
 startCore();
@@ -17,10 +17,18 @@ const hasTwoLines = (view: string, price = reduced) => {
 
 test('a reduced price is red, beside the former one struck through', () => {
   startHost();
-  render(<PriceView view="tile" price={reduced} asterisks="(§)" infos={['250 ml (15,80 € | <lineThrough>19,80 €</lineThrough>)', 'zzgl. <linking>Versandkosten</linking>']} />);
+  render(
+    <PriceView
+      view="tile"
+      price={reduced}
+      asterisks="(§)"
+      infos={['250 ml (15,80 € | <lineThrough>19,80 €</lineThrough>)', 'zzgl. <linking>Versandkosten</linking>']}
+    />,
+  );
   expect(screen.getByText('4,45 € (§)')).toHaveStyle({ color: color8.hex });
   expect(screen.getByText('|')).toBeVisible();
-  for (const former of ['5,95 €', '19,80 €']) expect(screen.getByText(former)).toHaveStyle({ textDecorationLine: 'line-through' });
+  for (const former of ['5,95 €', '19,80 €'])
+    expect(screen.getByText(former)).toHaveStyle({ textDecorationLine: 'line-through' });
   expect(screen.getByRole('link', { name: 'Versandkosten' })).toBeVisible();
 });
 
@@ -32,7 +40,11 @@ test('any other price has the colour of the brand, and both currencies carry the
 });
 
 test.each([
-  ['de-DE', ['list']], ['hr-HR', []], ['mk-MK', []], ['hu-HU', ['list', 'tile', 'detail']], ['bg-BG', ['list']],
+  ['de-DE', ['list']],
+  ['hr-HR', []],
+  ['mk-MK', []],
+  ['hu-HU', ['list', 'tile', 'detail']],
+  ['bg-BG', ['list']],
 ])('%s gives the former price a line of its own in %j', (locale, views) => {
   startHost({ locale });
   expect(['list', 'tile', 'detail', 'cart'].filter(view => hasTwoLines(view))).toEqual(views);

@@ -1,6 +1,6 @@
+import { Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Text, theme } from '@qv/design-system';
 import { PriceInfoView } from './price-info-view';
 import type { PriceLine as PriceLineModel, TilePriceModel } from './price-models';
 import { hasSelloutNewLine } from './sellout-line';
@@ -11,7 +11,11 @@ export type PriceSize = keyof typeof fontSizes;
 /** Keeps a price from being broken before its currency. */
 export const unbroken = (price = '') => price.replace(/\s/g, '\u00a0');
 
-interface SideBySideProps { current: ReactNode; previous: ReactNode; fontSize: number }
+interface SideBySideProps {
+  current: ReactNode;
+  previous: ReactNode;
+  fontSize: number;
+}
 
 /** Two prices and a stroke between them. Without room for both the former one moves down, and its stroke out of sight. */
 function SideBySide({ current, previous, fontSize }: SideBySideProps) {
@@ -20,7 +24,12 @@ function SideBySide({ current, previous, fontSize }: SideBySideProps) {
     <View style={styles.clipped}>
       <View style={[styles.row, styles.wrapping, { marginLeft: -width }]}>
         <View style={{ marginLeft: width }}>{current}</View>
-        <View style={styles.row}><Text accessible={false} fontSize={fontSize} width={width} textAlign="center">|</Text>{previous}</View>
+        <View style={styles.row}>
+          <Text accessible={false} fontSize={fontSize} width={width} textAlign="center">
+            |
+          </Text>
+          {previous}
+        </View>
       </View>
     </View>
   );
@@ -44,8 +53,19 @@ export function PriceLine({ line: { current, previous }, asterisks, size = 'm', 
     </Text>
   );
   if (!previous) return currentPrice;
-  const previousPrice = <Text {...look} textDecorationLine="line-through">{unbroken(previous)}</Text>;
-  return isStacked ? <>{currentPrice}{previousPrice}</> : <SideBySide current={currentPrice} previous={previousPrice} fontSize={look.fontSize} />;
+  const previousPrice = (
+    <Text {...look} textDecorationLine="line-through">
+      {unbroken(previous)}
+    </Text>
+  );
+  return isStacked ? (
+    <>
+      {currentPrice}
+      {previousPrice}
+    </>
+  ) : (
+    <SideBySide current={currentPrice} previous={previousPrice} fontSize={look.fontSize} />
+  );
 }
 
 interface PriceViewProps extends Pick<TilePriceModel, 'price' | 'exchangePrice' | 'asterisks' | 'infos'> {
@@ -55,11 +75,16 @@ interface PriceViewProps extends Pick<TilePriceModel, 'price' | 'exchangePrice' 
 }
 
 /** In a list the name of the product stands beside its price, and needs the room. */
-const hasRoomForBoth = ({ current, previous = '' }: PriceLineModel, fontScale: number) => (current.length + previous.length) * fontScale < 14;
+const hasRoomForBoth = ({ current, previous = '' }: PriceLineModel, fontScale: number) =>
+  (current.length + previous.length) * fontScale < 14;
 
 export function PriceView({ price, exchangePrice, asterisks, infos, size, view }: PriceViewProps) {
   const { fontScale } = useWindowDimensions();
-  const line = { asterisks, size, isStacked: hasSelloutNewLine(view) || (view === 'list' && !hasRoomForBoth(price, fontScale)) };
+  const line = {
+    asterisks,
+    size,
+    isStacked: hasSelloutNewLine(view) || (view === 'list' && !hasRoomForBoth(price, fontScale)),
+  };
   return (
     <View style={[styles.price, view === 'list' && styles.atEnd]}>
       <PriceLine {...line} line={price} />

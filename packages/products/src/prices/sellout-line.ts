@@ -7,4 +7,5 @@ const countriesWithTwoLines: Record<string, readonly string[]> = {
   detail: ['BA', 'CZ', 'HU', 'PL', 'RO', 'RS'],
 };
 
-export const hasSelloutNewLine = (view = '') => Boolean(countriesWithTwoLines[view]?.includes(getGlobalConfig().localeCountry));
+export const hasSelloutNewLine = (view = '') =>
+  Boolean(countriesWithTwoLines[view]?.includes(getGlobalConfig().localeCountry));

@@ -1,6 +1,6 @@
+import { theme, useReducedMotion } from '@qv/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import { theme, useReducedMotion } from '@qv/design-system';
 
 interface SkeletonProps {
   width?: DimensionValue;
@@ -10,7 +10,12 @@ interface SkeletonProps {
 }
 
 /** Stands in for something that is loading, and pulses by itself. */
-export function Skeleton({ width = 40, height = 40, backgroundColor = theme.palette.color9.hex, styles }: SkeletonProps) {
+export function Skeleton({
+  width = 40,
+  height = 40,
+  backgroundColor = theme.palette.color9.hex,
+  styles,
+}: SkeletonProps) {
   const isStill = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(0.4));
 
@@ -22,5 +27,12 @@ export function Skeleton({ width = 40, height = 40, backgroundColor = theme.pale
     return () => pulse.stop();
   }, [opacity, isStill]);
 
-  return <Animated.View style={[{ width, height, backgroundColor, borderRadius: theme.radius.xs.value, opacity: isStill ? 1 : opacity }, styles]} />;
+  return (
+    <Animated.View
+      style={[
+        { width, height, backgroundColor, borderRadius: theme.radius.xs.value, opacity: isStill ? 1 : opacity },
+        styles,
+      ]}
+    />
+  );
 }

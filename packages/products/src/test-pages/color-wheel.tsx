@@ -1,6 +1,6 @@
+import { useReducedMotion } from '@qv/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '@qv/design-system';
 
 const hues = [0, 60, 120, 180, 240, 300, 360];
 
@@ -20,7 +20,10 @@ export function useLoop(toValue: number, easing?: (value: number) => number) {
 /** Marks the places that other features fill, so that nobody overlooks them. */
 export function ColorWheel({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const hue = useLoop(360, Easing.linear);
-  const backgroundColor = hue.interpolate({ inputRange: hues, outputRange: hues.map(degrees => `hsl(${degrees}, 100%, 66%)`) });
+  const backgroundColor = hue.interpolate({
+    inputRange: hues,
+    outputRange: hues.map(degrees => `hsl(${degrees}, 100%, 66%)`),
+  });
   return <Animated.View style={[styles.wheel, style, { backgroundColor }]}>{children}</Animated.View>;
 }
 

@@ -1,5 +1,5 @@
-import { Animated, Easing } from 'react-native';
 import { Text } from '@qv/design-system';
+import { Animated, Easing } from 'react-native';
 import { ColorWheel, useLoop } from './color-wheel';
 
 export function Playground() {
@@ -9,7 +9,9 @@ export function Playground() {
   const scaleX = beat.interpolate({ inputRange: [0, 50, 100], outputRange: [3, 6, 3] });
   return (
     <ColorWheel>
-      <Animated.View style={{ transform: [{ rotate: turn }, { scaleY }, { scaleX }] }}><Text>Playground</Text></Animated.View>
+      <Animated.View style={{ transform: [{ rotate: turn }, { scaleY }, { scaleX }] }}>
+        <Text>Playground</Text>
+      </Animated.View>
     </ColorWheel>
   );
 }

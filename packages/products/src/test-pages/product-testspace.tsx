@@ -1,9 +1,14 @@
-import { StyleSheet, View } from 'react-native';
 import { ErrorMessage, LauncherParams, Navigator, Storage, TemporaryOverlayStyle } from '@qv/core';
 import { Collapsible, Pressable, Text, theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { STORAGE_KEY } from '../feedback/feedback-config';
 
-interface TestPage { label: string; target: string; query?: unknown; options?: unknown }
+interface TestPage {
+  label: string;
+  target: string;
+  query?: unknown;
+  options?: unknown;
+}
 
 const testdata: readonly TestPage[] = [
   { label: 'Kacheln', target: 'tiles' },
@@ -22,8 +27,16 @@ function clearStorage() {
 }
 
 const NavButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" borderRadius={25} containerStyle={styles.place} onPress={onPress} style={styles.button}>
-    <Text weight="bold" textAlign="center">{label}</Text>
+  <Pressable
+    accessibilityRole="button"
+    borderRadius={25}
+    containerStyle={styles.place}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <Text weight="bold" textAlign="center">
+      {label}
+    </Text>
   </Pressable>
 );
 
@@ -31,11 +44,15 @@ type ScrollTo = (target: { y: number; animated?: boolean }) => void;
 
 /** Leads developers to the test pages, from the end of the categories screen. */
 export function ProductTestspace({ scrollTo }: { scrollTo?: ScrollTo }) {
-  const showEnd = () => { setTimeout(() => scrollTo?.({ y: 100_000_000, animated: true }), 300); };
+  const showEnd = () => {
+    setTimeout(() => scrollTo?.({ y: 100_000_000, animated: true }), 300);
+  };
   return (
     <Collapsible title="Wendrin Testspace" onClick={showEnd}>
       <View style={styles.grid}>
-        {testdata.map(page => <NavButton key={page.target} label={page.label} onPress={() => navigateToOverview(page)} />)}
+        {testdata.map(page => (
+          <NavButton key={page.target} label={page.label} onPress={() => navigateToOverview(page)} />
+        ))}
         <NavButton label="Speicher Zurücksetzen" onPress={clearStorage} />
       </View>
     </Collapsible>
@@ -43,10 +60,20 @@ export function ProductTestspace({ scrollTo }: { scrollTo?: ScrollTo }) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.dimension.spacing.spacingNext.xs.value, padding: theme.dimension.spacing.spacingNext.xxs.value },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: theme.dimension.spacing.spacingNext.xs.value,
+    padding: theme.dimension.spacing.spacingNext.xxs.value,
+  },
   place: { flexGrow: 1, flexBasis: '45%' },
   button: {
-    minHeight: 50, justifyContent: 'center', paddingHorizontal: theme.dimension.spacing.spacingNext.s.value, borderWidth: 1,
-    borderColor: theme.palette.cta.hex, backgroundColor: theme.palette.background.hex, ...theme.shadow,
+    minHeight: 50,
+    justifyContent: 'center',
+    paddingHorizontal: theme.dimension.spacing.spacingNext.s.value,
+    borderWidth: 1,
+    borderColor: theme.palette.cta.hex,
+    backgroundColor: theme.palette.background.hex,
+    ...theme.shadow,
   },
 });

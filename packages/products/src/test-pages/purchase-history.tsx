@@ -1,5 +1,5 @@
-import { FlatList, StyleSheet, View } from 'react-native';
 import { Text, theme } from '@qv/design-system';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { TileBoundary } from '../tiles/lending/tile-boundary';
 import { TileWithPurchaseHistoryData } from '../tiles/row-tile/tile-with-purchase-history-data';
 import { ColorWheel } from './color-wheel';
@@ -18,8 +18,14 @@ const Line = () => <View style={styles.line} />;
 /** Articles that the shop has, that it only remembers, and that it doesn't know. */
 export const PurchaseHistory = () => (
   <FlatList
-    data={wobs} keyExtractor={String} ItemSeparatorComponent={Line}
-    renderItem={({ item }) => <TileBoundary><TileWithPurchaseHistoryData wob={item} notFoundBottom={alternatives} /></TileBoundary>}
+    data={wobs}
+    keyExtractor={String}
+    ItemSeparatorComponent={Line}
+    renderItem={({ item }) => (
+      <TileBoundary>
+        <TileWithPurchaseHistoryData wob={item} notFoundBottom={alternatives} />
+      </TileBoundary>
+    )}
   />
 );
 

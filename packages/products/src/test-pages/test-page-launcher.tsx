@@ -5,9 +5,13 @@ import { Tiles } from './tiles';
 
 export function TestPageLauncher({ target }: { target?: string }) {
   switch (target) {
-    case 'PurchaseHistory': return <PurchaseHistory />;
-    case 'playground': return <Playground />;
-    case 'tiles': return <Tiles />;
-    default: return <Text>{`\`Unknown Target: ${target}\``}</Text>;
+    case 'PurchaseHistory':
+      return <PurchaseHistory />;
+    case 'playground':
+      return <Playground />;
+    case 'tiles':
+      return <Tiles />;
+    default:
+      return <Text>{`\`Unknown Target: ${target}\``}</Text>;
   }
 }

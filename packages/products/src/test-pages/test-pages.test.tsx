@@ -1,7 +1,7 @@
-import { AccessibilityInfo } from 'react-native';
 import { initStore, startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { initCategoryList } from '../start';
 
 beforeAll(() => {
@@ -16,9 +16,13 @@ test('the categories end with a way to the test pages, also after a change of th
   host.setLocale('de-AT');
   await userEvent.press(await screen.findByText('Wendrin Testspace'));
   await userEvent.press(screen.getByRole('button', { name: 'Kacheln' }));
-  expect(host.calls('Navigation', 'start')).toEqual([['ProductStaticOverviewLauncher', 'Kacheln', '{"target":"tiles"}']]);
+  expect(host.calls('Navigation', 'start')).toEqual([
+    ['ProductStaticOverviewLauncher', 'Kacheln', '{"target":"tiles"}'],
+  ]);
   await userEvent.press(screen.getByRole('button', { name: 'Speicher Zurücksetzen' }));
-  expect(host.messages).toEqual([{ kind: 'temporary', feature: 'product', text: 'Speicher zurückgesetzt', style: 'Success' }]);
+  expect(host.messages).toEqual([
+    { kind: 'temporary', feature: 'product', text: 'Speicher zurückgesetzt', style: 'Success' },
+  ]);
 });
 
 test('every kind of tile shows the article whose number is typed', async () => {

@@ -27,7 +27,8 @@ export const bgBG: ProductTexts = {
     video: {
       play: 'Пусни видеото',
       noConsent: 'Ще Ви покажем това видео, след като дадете съгласие за видеоклипове от YouTube.',
-      changeConsent: 'Можете да промените съгласието си по всяко време тук: <highlight>qv профил > Правна информация > Декларация за съгласие</highlight>.',
+      changeConsent:
+        'Можете да промените съгласието си по всяко време тук: <highlight>qv профил > Правна информация > Декларация за съгласие</highlight>.',
     },
     filterFeatures: { showMore: 'Покажи повече', showLess: 'Покажи по-малко' },
     notification: { confirm: 'Разбрах' },
@@ -44,7 +45,8 @@ export const bgBG: ProductTexts = {
     a11y: { price: 'Цена: {{price}}', previous: 'Предишна цена', current: 'Текуща цена' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} за {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} за {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} за {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} за {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} за {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Цена за брой',
     footnote: {
@@ -52,7 +54,10 @@ export const bgBG: ProductTexts = {
       noDiscountHint: 'Отстъпки и купони не важат за този продукт.',
       noScoreHint: '',
     },
-    shippingCosts: { title: 'Разходи за доставка', description: 'Всички цени са с ДДС, без <linking>разходите за доставка</linking>.' },
+    shippingCosts: {
+      title: 'Разходи за доставка',
+      description: 'Всички цени са с ДДС, без <linking>разходите за доставка</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Цената не е повишавана от' },
     infos: {
       sconto: 'Отстъпка: {{discount}}%',
@@ -60,7 +65,10 @@ export const bgBG: ProductTexts = {
       deposit: 'плюс {{depositAmount}} депозит',
       selloutValidity: 'Валидно от',
       whileStocksLast: 'До изчерпване на количествата.',
-      tax: { default: 'с ДДС, без <linking>разходите за доставка</linking>', b2b: 'без ДДС и <linking>разходите за доставка</linking>' },
+      tax: {
+        default: 'с ДДС, без <linking>разходите за доставка</linking>',
+        b2b: 'без ДДС и <linking>разходите за доставка</linking>',
+      },
     },
     payback: {
       noscore: 'За този продукт не получавате PAYBACK точки',
@@ -80,15 +88,31 @@ export const bgBG: ProductTexts = {
   },
   content: { suggestedContent: 'Може да Ви заинтересува и това' },
   rating: { a11y: { label: 'Оценка' } },
-  categories: { pageTitle: 'Нашите категории', a11y: { hint: 'Може да се разгъне' }, allProducts: 'Всички продукти в {{name}}' },
+  categories: {
+    pageTitle: 'Нашите категории',
+    a11y: { hint: 'Може да се разгъне' },
+    allProducts: 'Всички продукти в {{name}}',
+  },
   variants: {
-    color: { title: 'Цвят', selected: 'Избран цвят', showMore: 'Покажи повече цветове', showLess: 'Покажи по-малко цветове' },
+    color: {
+      title: 'Цвят',
+      selected: 'Избран цвят',
+      showMore: 'Покажи повече цветове',
+      showLess: 'Покажи по-малко цветове',
+    },
     confectionSizeTable: 'Таблица с размери',
     moreVariants: 'Още варианти',
   },
   brand: {
     moreProducts: 'Още продукти на {{brand}}',
-    a11y: { logo: 'Лого на марката: {{brand}}', label: 'Марка: {{brand}}', hint: 'Отваря всички продукти на {{brand}}' },
+    a11y: {
+      logo: 'Лого на марката: {{brand}}',
+      label: 'Марка: {{brand}}',
+      hint: 'Отваря всички продукти на {{brand}}',
+    },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Клас на енергийна ефективност {{efficiencyClass}}', infoChart: 'Енергиен етикет' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Клас на енергийна ефективност {{efficiencyClass}}',
+    infoChart: 'Енергиен етикет',
+  },
 };

@@ -20,7 +20,10 @@ export const bsBA: ProductTexts = {
       scanning: {
         '400': { title: 'Proizvod nije pronađen', message: 'Skenirani barkod nam nije poznat.' },
         '404': { title: 'Proizvod nije pronađen', message: 'Ovaj proizvod nije u ponudi qv-a.' },
-        '482': { title: 'Proizvod nije moguće prikazati', message: 'Ovaj proizvod možete kupiti samo u qv prodavnicama.' },
+        '482': {
+          title: 'Proizvod nije moguće prikazati',
+          message: 'Ovaj proizvod možete kupiti samo u qv prodavnicama.',
+        },
       },
     },
     reference: { active: 'Na prethodni proizvod', successor: 'Na novi proizvod' },
@@ -28,7 +31,8 @@ export const bsBA: ProductTexts = {
     video: {
       play: 'Pokreni video',
       noConsent: 'Ovaj video Vam možemo prikazati kada date saglasnost za videozapise s YouTubea.',
-      changeConsent: 'Saglasnost možete promijeniti u svakom trenutku ovdje: <highlight>qv korisnički račun > Pravne napomene > Izjava o saglasnosti</highlight>.',
+      changeConsent:
+        'Saglasnost možete promijeniti u svakom trenutku ovdje: <highlight>qv korisnički račun > Pravne napomene > Izjava o saglasnosti</highlight>.',
     },
     filterFeatures: { showMore: 'Prikaži više', showLess: 'Prikaži manje' },
     notification: { confirm: 'Razumijem' },
@@ -45,7 +49,8 @@ export const bsBA: ProductTexts = {
     a11y: { price: 'Cijena: {{price}}', previous: 'Prethodna cijena', current: 'Trenutna cijena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cijena po komadu',
     footnote: {
@@ -53,7 +58,10 @@ export const bsBA: ProductTexts = {
       noDiscountHint: 'Popusti i kuponi ne važe za ovaj proizvod.',
       noScoreHint: 'Za ovaj proizvod ne dobijate qv aurelle bodove.',
     },
-    shippingCosts: { title: 'Troškovi dostave', description: 'Sve cijene uključuju PDV, ali ne i <linking>troškove dostave</linking>.' },
+    shippingCosts: {
+      title: 'Troškovi dostave',
+      description: 'Sve cijene uključuju PDV, ali ne i <linking>troškove dostave</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Cijena nije povećana od' },
     infos: {
       sconto: 'Popust: {{discount}}%',
@@ -61,7 +69,10 @@ export const bsBA: ProductTexts = {
       deposit: 'plus kaucija {{depositAmount}}',
       selloutValidity: 'Važi od',
       whileStocksLast: 'Dok traju zalihe.',
-      tax: { default: 's PDV-om, bez <linking>troškova dostave</linking>', b2b: 'bez PDV-a i <linking>troškova dostave</linking>' },
+      tax: {
+        default: 's PDV-om, bez <linking>troškova dostave</linking>',
+        b2b: 'bez PDV-a i <linking>troškova dostave</linking>',
+      },
     },
     payback: {
       noscore: 'Za ovaj proizvod ne dobijate qv aurelle bodove',
@@ -81,7 +92,11 @@ export const bsBA: ProductTexts = {
   },
   content: { suggestedContent: 'Moglo bi Vas zanimati i ovo' },
   rating: { a11y: { label: 'Ocjena' } },
-  categories: { pageTitle: 'Naše kategorije', a11y: { hint: 'Može se proširiti' }, allProducts: 'Svi proizvodi u kategoriji {{name}}' },
+  categories: {
+    pageTitle: 'Naše kategorije',
+    a11y: { hint: 'Može se proširiti' },
+    allProducts: 'Svi proizvodi u kategoriji {{name}}',
+  },
   variants: {
     color: { title: 'Boja', selected: 'Odabrana boja', showMore: 'Prikaži više boja', showLess: 'Prikaži manje boja' },
     confectionSizeTable: 'Tabela veličina',
@@ -91,5 +106,8 @@ export const bsBA: ProductTexts = {
     moreProducts: 'Više proizvoda marke {{brand}}',
     a11y: { logo: 'Logo marke: {{brand}}', label: 'Marka: {{brand}}', hint: 'Otvara sve proizvode marke {{brand}}' },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Klasa energetske efikasnosti {{efficiencyClass}}', infoChart: 'Energetska naljepnica' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Klasa energetske efikasnosti {{efficiencyClass}}',
+    infoChart: 'Energetska naljepnica',
+  },
 };

@@ -15,7 +15,10 @@ export const csCZ: ProductTexts = {
     moreinformation: 'Informace o produktu',
     links: 'Užitečné odkazy',
     error: {
-      notfound: { title: 'Omlouváme se...', message: 'Bohužel jsme nenašli žádné produkty, které by odpovídaly Vašemu dotazu.' },
+      notfound: {
+        title: 'Omlouváme se...',
+        message: 'Bohužel jsme nenašli žádné produkty, které by odpovídaly Vašemu dotazu.',
+      },
       scanning: {
         '400': { title: 'Produkt jsme nenašli', message: 'Naskenovaný čárový kód neznáme.' },
         '404': { title: 'Produkt jsme nenašli', message: 'Tento produkt v qv neprodáváme.' },
@@ -27,7 +30,8 @@ export const csCZ: ProductTexts = {
     video: {
       play: 'Přehrát video',
       noConsent: 'Toto video Vám ukážeme, jakmile udělíte souhlas s videi z YouTube.',
-      changeConsent: 'Svůj souhlas můžete kdykoli změnit zde: <highlight>Zákaznický účet qv > Právní informace > Prohlášení o souhlasu</highlight>.',
+      changeConsent:
+        'Svůj souhlas můžete kdykoli změnit zde: <highlight>Zákaznický účet qv > Právní informace > Prohlášení o souhlasu</highlight>.',
     },
     filterFeatures: { showMore: 'Zobrazit více', showLess: 'Zobrazit méně' },
     notification: { confirm: 'Rozumím' },
@@ -44,7 +48,8 @@ export const csCZ: ProductTexts = {
     a11y: { price: 'Cena: {{price}}', previous: 'Předchozí cena', current: 'Aktuální cena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cena za kus',
     footnote: {
@@ -52,7 +57,10 @@ export const csCZ: ProductTexts = {
       noDiscountHint: 'Na tento produkt neplatí slevy ani kupony.',
       noScoreHint: 'Za tento produkt nezískáte body qv aurelle.',
     },
-    shippingCosts: { title: 'Poštovné a balné', description: 'Všechny ceny jsou včetně DPH, bez <linking>poštovného a balného</linking>.' },
+    shippingCosts: {
+      title: 'Poštovné a balné',
+      description: 'Všechny ceny jsou včetně DPH, bez <linking>poštovného a balného</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Cenu jsme nezvýšili od' },
     infos: {
       sconto: 'Sleva: {{discount}} %',
@@ -60,7 +68,10 @@ export const csCZ: ProductTexts = {
       deposit: 'plus záloha {{depositAmount}}',
       selloutValidity: 'Platí od',
       whileStocksLast: 'Do vyprodání zásob.',
-      tax: { default: 's DPH, bez <linking>poštovného a balného</linking>', b2b: 'bez DPH, <linking>poštovného a balného</linking>' },
+      tax: {
+        default: 's DPH, bez <linking>poštovného a balného</linking>',
+        b2b: 'bez DPH, <linking>poštovného a balného</linking>',
+      },
     },
     payback: {
       noscore: 'Za tento produkt nezískáte body qv aurelle',
@@ -76,19 +87,38 @@ export const csCZ: ProductTexts = {
     a11y: { hint: 'Otevře stránku produktu' },
     infohint: 'Přečtěte si upozornění',
     offline: 'K dostání jen v prodejnách qv',
-    returnableElectricalDevice: { title: 'Zpětný odběr starých spotřebičů', link: 'Jak funguje zpětný odběr spotřebičů' },
+    returnableElectricalDevice: {
+      title: 'Zpětný odběr starých spotřebičů',
+      link: 'Jak funguje zpětný odběr spotřebičů',
+    },
   },
   content: { suggestedContent: 'Mohlo by Vás také zajímat' },
   rating: { a11y: { label: 'Hodnocení' } },
-  categories: { pageTitle: 'Naše kategorie', a11y: { hint: 'Lze rozbalit' }, allProducts: 'Všechny produkty v kategorii {{name}}' },
+  categories: {
+    pageTitle: 'Naše kategorie',
+    a11y: { hint: 'Lze rozbalit' },
+    allProducts: 'Všechny produkty v kategorii {{name}}',
+  },
   variants: {
-    color: { title: 'Barva', selected: 'Vybraná barva', showMore: 'Zobrazit více barev', showLess: 'Zobrazit méně barev' },
+    color: {
+      title: 'Barva',
+      selected: 'Vybraná barva',
+      showMore: 'Zobrazit více barev',
+      showLess: 'Zobrazit méně barev',
+    },
     confectionSizeTable: 'Tabulka velikostí',
     moreVariants: 'Další varianty',
   },
   brand: {
     moreProducts: 'Další produkty značky {{brand}}',
-    a11y: { logo: 'Logo značky: {{brand}}', label: 'Značka: {{brand}}', hint: 'Otevře všechny produkty značky {{brand}}' },
+    a11y: {
+      logo: 'Logo značky: {{brand}}',
+      label: 'Značka: {{brand}}',
+      hint: 'Otevře všechny produkty značky {{brand}}',
+    },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Třída energetické účinnosti {{efficiencyClass}}', infoChart: 'Energetický štítek' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Třída energetické účinnosti {{efficiencyClass}}',
+    infoChart: 'Energetický štítek',
+  },
 };

@@ -15,11 +15,17 @@ export const deAT: ProductTexts = {
     moreinformation: 'Infos zum Produkt',
     links: 'Weiterführende Links',
     error: {
-      notfound: { title: 'Entschuldigung...', message: 'Leider konnten für Ihre Anfrage keine Produkte gefunden werden.' },
+      notfound: {
+        title: 'Entschuldigung...',
+        message: 'Leider konnten für Ihre Anfrage keine Produkte gefunden werden.',
+      },
       scanning: {
         '400': { title: 'Kein Produkt gefunden', message: 'Der gescannte Barcode ist uns nicht bekannt.' },
         '404': { title: 'Kein Produkt gefunden', message: 'Dieses Produkt ist nicht bei qv erhältlich.' },
-        '482': { title: 'Kein Produkt anzeigbar', message: 'Dieses Produkt ist nur vor Ort in einer qv Filiale erhältlich.' },
+        '482': {
+          title: 'Kein Produkt anzeigbar',
+          message: 'Dieses Produkt ist nur vor Ort in einer qv Filiale erhältlich.',
+        },
       },
     },
     reference: { active: 'Zum bisherigen Produkt', successor: 'Zum Nachfolgeprodukt' },
@@ -27,7 +33,8 @@ export const deAT: ProductTexts = {
     video: {
       play: 'Video abspielen',
       noConsent: 'Dieses Video können wir Ihnen erst zeigen, wenn Sie YouTube-Videos zustimmen.',
-      changeConsent: 'Ihre Zustimmung können Sie jederzeit ändern unter <highlight>qv Konto > Rechtliche Hinweise > Einwilligungserklärung</highlight>.',
+      changeConsent:
+        'Ihre Zustimmung können Sie jederzeit ändern unter <highlight>qv Konto > Rechtliche Hinweise > Einwilligungserklärung</highlight>.',
     },
     filterFeatures: { showMore: 'Mehr anzeigen', showLess: 'Weniger anzeigen' },
     notification: { confirm: 'Verstanden' },
@@ -44,7 +51,8 @@ export const deAT: ProductTexts = {
     a11y: { price: 'Preis: {{price}}', previous: 'Bisheriger Preis', current: 'Aktueller Preis' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} je {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} je {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} je {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} je {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} je {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Einzelpreis',
     footnote: {
@@ -52,7 +60,10 @@ export const deAT: ProductTexts = {
       noDiscountHint: 'Von Rabatten und Coupons ausgeschlossen.',
       noScoreHint: 'Für dieses Produkt gibt es keine PAYBACK Punkte.',
     },
-    shippingCosts: { title: 'Versandkosten', description: 'Alle Preise inkl. MwSt., zzgl. <linking>Versandkosten</linking>.' },
+    shippingCosts: {
+      title: 'Versandkosten',
+      description: 'Alle Preise inkl. MwSt., zzgl. <linking>Versandkosten</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Preis nicht erhöht seit' },
     infos: {
       sconto: 'Rabatt: {{discount}}%',
@@ -60,7 +71,10 @@ export const deAT: ProductTexts = {
       deposit: 'zzgl. {{depositAmount}} Pfand',
       selloutValidity: 'Gültig von',
       whileStocksLast: 'Nur solange der Vorrat reicht.',
-      tax: { default: 'inkl. MwSt., zzgl. <linking>Versandkosten</linking>', b2b: 'zzgl. MwSt. und <linking>Versandkosten</linking>' },
+      tax: {
+        default: 'inkl. MwSt., zzgl. <linking>Versandkosten</linking>',
+        b2b: 'zzgl. MwSt. und <linking>Versandkosten</linking>',
+      },
     },
     payback: {
       noscore: 'Für dieses Produkt erhalten Sie keine PAYBACK °Punkte',
@@ -80,9 +94,18 @@ export const deAT: ProductTexts = {
   },
   content: { suggestedContent: 'Das könnte Sie auch interessieren' },
   rating: { a11y: { label: 'Bewertung' } },
-  categories: { pageTitle: 'Unsere Kategorien', a11y: { hint: 'Ausklappbar' }, allProducts: 'Alle Produkte in {{name}}' },
+  categories: {
+    pageTitle: 'Unsere Kategorien',
+    a11y: { hint: 'Ausklappbar' },
+    allProducts: 'Alle Produkte in {{name}}',
+  },
   variants: {
-    color: { title: 'Farbe', selected: 'Ausgewählte Farbe', showMore: 'Mehr Farben anzeigen', showLess: 'Weniger Farben anzeigen' },
+    color: {
+      title: 'Farbe',
+      selected: 'Ausgewählte Farbe',
+      showMore: 'Mehr Farben anzeigen',
+      showLess: 'Weniger Farben anzeigen',
+    },
     confectionSizeTable: 'Größentabelle',
     moreVariants: 'Weitere Varianten',
   },

@@ -13,11 +13,17 @@ export const deDE = {
     moreinformation: 'Infos zum Produkt',
     links: 'Weiterführende Links',
     error: {
-      notfound: { title: 'Entschuldigung...', message: 'Leider konnten für Deine Anfrage keine Produkte gefunden werden.' },
+      notfound: {
+        title: 'Entschuldigung...',
+        message: 'Leider konnten für Deine Anfrage keine Produkte gefunden werden.',
+      },
       scanning: {
         '400': { title: 'Kein Produkt gefunden', message: 'Der gescannte Barcode ist uns nicht bekannt.' },
         '404': { title: 'Kein Produkt gefunden', message: 'Dieses Produkt ist nicht bei qv erhältlich.' },
-        '482': { title: 'Kein Produkt anzeigbar', message: 'Dieses Produkt ist nur vor Ort in einem qv-Markt erhältlich.' },
+        '482': {
+          title: 'Kein Produkt anzeigbar',
+          message: 'Dieses Produkt ist nur vor Ort in einem qv-Markt erhältlich.',
+        },
       },
     },
     reference: { active: 'Zum bisherigen Produkt', successor: 'Zum Nachfolgeprodukt' },
@@ -25,7 +31,8 @@ export const deDE = {
     video: {
       play: 'Video abspielen',
       noConsent: 'Dieses Video können wir Dir erst zeigen, wenn Du YouTube-Videos zustimmst.',
-      changeConsent: 'Deine Zustimmung kannst Du jederzeit ändern unter <highlight>qv-Konto > Rechtliche Hinweise > Einwilligungserklärung</highlight>.',
+      changeConsent:
+        'Deine Zustimmung kannst Du jederzeit ändern unter <highlight>qv-Konto > Rechtliche Hinweise > Einwilligungserklärung</highlight>.',
     },
     filterFeatures: { showMore: 'Mehr anzeigen', showLess: 'Weniger anzeigen' },
     notification: { confirm: 'Verstanden' },
@@ -42,7 +49,8 @@ export const deDE = {
     a11y: { price: 'Preis: {{price}}', previous: 'Bisheriger Preis', current: 'Aktueller Preis' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} je {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} je {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} je {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} je {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} je {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Einzelpreis',
     footnote: {
@@ -50,7 +58,10 @@ export const deDE = {
       noDiscountHint: 'Von Rabatten und Coupons ausgeschlossen.',
       noScoreHint: 'Für dieses Produkt gibt es keine PAYBACK Punkte.',
     },
-    shippingCosts: { title: 'Versandkosten', description: 'Alle Preise inkl. MwSt., zzgl. <linking>Versandkosten</linking>.' },
+    shippingCosts: {
+      title: 'Versandkosten',
+      description: 'Alle Preise inkl. MwSt., zzgl. <linking>Versandkosten</linking>.',
+    },
     priceNotIncreased: { info: 'qv-Fennlo', since: 'Preis nicht erhöht seit' },
     infos: {
       sconto: 'Rabatt: {{discount}}%',
@@ -58,7 +69,10 @@ export const deDE = {
       deposit: 'zzgl. {{depositAmount}} Pfand',
       selloutValidity: 'Gültig von',
       whileStocksLast: 'Nur solange der Vorrat reicht.',
-      tax: { default: 'inkl. MwSt., zzgl. <linking>Versandkosten</linking>', b2b: 'zzgl. MwSt. und <linking>Versandkosten</linking>' },
+      tax: {
+        default: 'inkl. MwSt., zzgl. <linking>Versandkosten</linking>',
+        b2b: 'zzgl. MwSt. und <linking>Versandkosten</linking>',
+      },
     },
     payback: {
       noscore: 'Für dieses Produkt erhältst Du keine PAYBACK °Punkte',
@@ -78,9 +92,18 @@ export const deDE = {
   },
   content: { suggestedContent: 'Das könnte Dich auch interessieren' },
   rating: { a11y: { label: 'Bewertung' } },
-  categories: { pageTitle: 'Unsere Kategorien', a11y: { hint: 'Ausklappbar' }, allProducts: 'Alle Produkte in {{ name }}' },
+  categories: {
+    pageTitle: 'Unsere Kategorien',
+    a11y: { hint: 'Ausklappbar' },
+    allProducts: 'Alle Produkte in {{ name }}',
+  },
   variants: {
-    color: { title: 'Farbe', selected: 'Ausgewählte Farbe', showMore: 'Mehr Farben anzeigen', showLess: 'Weniger Farben anzeigen' },
+    color: {
+      title: 'Farbe',
+      selected: 'Ausgewählte Farbe',
+      showMore: 'Mehr Farben anzeigen',
+      showLess: 'Weniger Farben anzeigen',
+    },
     confectionSizeTable: 'Größentabelle',
     moreVariants: 'Weitere Varianten',
   },

@@ -20,7 +20,10 @@ export const hrHR: ProductTexts = {
       scanning: {
         '400': { title: 'Proizvod nije pronađen', message: 'Skenirani barkod nije nam poznat.' },
         '404': { title: 'Proizvod nije pronađen', message: 'Ovaj proizvod nije u ponudi qv-a.' },
-        '482': { title: 'Proizvod nije moguće prikazati', message: 'Ovaj proizvod možete kupiti samo u qv prodavaonicama.' },
+        '482': {
+          title: 'Proizvod nije moguće prikazati',
+          message: 'Ovaj proizvod možete kupiti samo u qv prodavaonicama.',
+        },
       },
     },
     reference: { active: 'Na prethodni proizvod', successor: 'Na novi proizvod' },
@@ -28,7 +31,8 @@ export const hrHR: ProductTexts = {
     video: {
       play: 'Pokreni video',
       noConsent: 'Ovaj video možemo Vam prikazati kad date privolu za videozapise s YouTubea.',
-      changeConsent: 'Privolu možete promijeniti u svakom trenutku ovdje: <highlight>qv korisnički račun > Pravne napomene > Izjava o privoli</highlight>.',
+      changeConsent:
+        'Privolu možete promijeniti u svakom trenutku ovdje: <highlight>qv korisnički račun > Pravne napomene > Izjava o privoli</highlight>.',
     },
     filterFeatures: { showMore: 'Prikaži više', showLess: 'Prikaži manje' },
     notification: { confirm: 'Razumijem' },
@@ -45,7 +49,8 @@ export const hrHR: ProductTexts = {
     a11y: { price: 'Cijena: {{price}}', previous: 'Prethodna cijena', current: 'Trenutačna cijena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cijena po komadu',
     footnote: {
@@ -53,7 +58,10 @@ export const hrHR: ProductTexts = {
       noDiscountHint: 'Popusti i kuponi ne vrijede za ovaj proizvod.',
       noScoreHint: 'Za ovaj proizvod ne dobivate qv aurelle bodove.',
     },
-    shippingCosts: { title: 'Troškovi dostave', description: 'Sve cijene uključuju PDV, ali ne i <linking>troškove dostave</linking>.' },
+    shippingCosts: {
+      title: 'Troškovi dostave',
+      description: 'Sve cijene uključuju PDV, ali ne i <linking>troškove dostave</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Cijena nije povećana od' },
     infos: {
       sconto: 'Popust: {{discount}} %',
@@ -61,7 +69,10 @@ export const hrHR: ProductTexts = {
       deposit: 'plus povratna naknada {{depositAmount}}',
       selloutValidity: 'Vrijedi od',
       whileStocksLast: 'Do isteka zaliha.',
-      tax: { default: 's PDV-om, bez <linking>troškova dostave</linking>', b2b: 'bez PDV-a i <linking>troškova dostave</linking>' },
+      tax: {
+        default: 's PDV-om, bez <linking>troškova dostave</linking>',
+        b2b: 'bez PDV-a i <linking>troškova dostave</linking>',
+      },
     },
     payback: {
       noscore: 'Za ovaj proizvod ne dobivate qv aurelle bodove',
@@ -81,7 +92,11 @@ export const hrHR: ProductTexts = {
   },
   content: { suggestedContent: 'Moglo bi Vas zanimati i ovo' },
   rating: { a11y: { label: 'Ocjena' } },
-  categories: { pageTitle: 'Naše kategorije', a11y: { hint: 'Može se proširiti' }, allProducts: 'Svi proizvodi u kategoriji {{name}}' },
+  categories: {
+    pageTitle: 'Naše kategorije',
+    a11y: { hint: 'Može se proširiti' },
+    allProducts: 'Svi proizvodi u kategoriji {{name}}',
+  },
   variants: {
     color: { title: 'Boja', selected: 'Odabrana boja', showMore: 'Prikaži više boja', showLess: 'Prikaži manje boja' },
     confectionSizeTable: 'Tablica veličina',
@@ -91,5 +106,8 @@ export const hrHR: ProductTexts = {
     moreProducts: 'Više proizvoda marke {{brand}}',
     a11y: { logo: 'Logotip marke: {{brand}}', label: 'Marka: {{brand}}', hint: 'Otvara sve proizvode marke {{brand}}' },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Razred energetske učinkovitosti {{efficiencyClass}}', infoChart: 'Energetska oznaka' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Razred energetske učinkovitosti {{efficiencyClass}}',
+    infoChart: 'Energetska oznaka',
+  },
 };

@@ -27,7 +27,8 @@ export const huHU: ProductTexts = {
     video: {
       play: 'Videó lejátszása',
       noConsent: 'Ezt a videót akkor tudjuk megmutatni, ha hozzájárul a YouTube-videók lejátszásához.',
-      changeConsent: 'Hozzájárulását bármikor módosíthatja itt: <highlight>qv fiók > Jogi tudnivalók > Hozzájárulási nyilatkozat</highlight>.',
+      changeConsent:
+        'Hozzájárulását bármikor módosíthatja itt: <highlight>qv fiók > Jogi tudnivalók > Hozzájárulási nyilatkozat</highlight>.',
     },
     filterFeatures: { showMore: 'Több megjelenítése', showLess: 'Kevesebb megjelenítése' },
     notification: { confirm: 'Értem' },
@@ -44,7 +45,8 @@ export const huHU: ProductTexts = {
     a11y: { price: 'Ár: {{price}}', previous: 'Korábbi ár', current: 'Jelenlegi ár' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} / {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} / {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Darabár',
     footnote: {
@@ -52,7 +54,10 @@ export const huHU: ProductTexts = {
       noDiscountHint: 'Erre a termékre nem érvényesek a kedvezmények és a kuponok.',
       noScoreHint: 'Ezért a termékért nem jár qv aurelle pont.',
     },
-    shippingCosts: { title: 'Szállítási díj', description: 'Az árak az áfát tartalmazzák, a <linking>szállítási díjat</linking> nem.' },
+    shippingCosts: {
+      title: 'Szállítási díj',
+      description: 'Az árak az áfát tartalmazzák, a <linking>szállítási díjat</linking> nem.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Nem emeltük az árát ez óta:' },
     infos: {
       sconto: 'Kedvezmény: {{discount}}%',
@@ -60,7 +65,10 @@ export const huHU: ProductTexts = {
       deposit: 'plusz {{depositAmount}} visszaváltási díj',
       selloutValidity: 'Érvényes ettől:',
       whileStocksLast: 'A készlet erejéig.',
-      tax: { default: 'áfával, <linking>szállítási díj</linking> nélkül', b2b: 'áfa és <linking>szállítási díj</linking> nélkül' },
+      tax: {
+        default: 'áfával, <linking>szállítási díj</linking> nélkül',
+        b2b: 'áfa és <linking>szállítási díj</linking> nélkül',
+      },
     },
     payback: {
       noscore: 'Ezért a termékért nem jár qv aurelle pont',
@@ -76,13 +84,21 @@ export const huHU: ProductTexts = {
     a11y: { hint: 'Megnyitja a termékoldalt' },
     infohint: 'Olvassa el a figyelmeztetéseket',
     offline: 'Csak a qv üzletekben kapható',
-    returnableElectricalDevice: { title: 'Régi készülékek visszavétele', link: 'Tudnivalók a régi készülékek visszavételéről' },
+    returnableElectricalDevice: {
+      title: 'Régi készülékek visszavétele',
+      link: 'Tudnivalók a régi készülékek visszavételéről',
+    },
   },
   content: { suggestedContent: 'Ez is érdekelheti' },
   rating: { a11y: { label: 'Értékelés' } },
   categories: { pageTitle: 'Kategóriáink', a11y: { hint: 'Lenyitható' }, allProducts: 'Összes termék: {{name}}' },
   variants: {
-    color: { title: 'Szín', selected: 'Kiválasztott szín', showMore: 'Több szín megjelenítése', showLess: 'Kevesebb szín megjelenítése' },
+    color: {
+      title: 'Szín',
+      selected: 'Kiválasztott szín',
+      showMore: 'Több szín megjelenítése',
+      showLess: 'Kevesebb szín megjelenítése',
+    },
     confectionSizeTable: 'Mérettáblázat',
     moreVariants: 'További változatok',
   },
@@ -90,5 +106,8 @@ export const huHU: ProductTexts = {
     moreProducts: 'További {{brand}} termékek',
     a11y: { logo: 'Márkalogó: {{brand}}', label: 'Márka: {{brand}}', hint: 'Megnyitja az összes {{brand}} terméket' },
   },
-  energyEfficiencyInfo: { efficiencyClass: '{{efficiencyClass}} energiahatékonysági osztály', infoChart: 'Energiacímke' },
+  energyEfficiencyInfo: {
+    efficiencyClass: '{{efficiencyClass}} energiahatékonysági osztály',
+    infoChart: 'Energiacímke',
+  },
 };

@@ -17,7 +17,10 @@ export const itIT: ProductTexts = {
       scanning: {
         '400': { title: 'Nessun prodotto trovato', message: 'Non riconosciamo il codice a barre scansionato.' },
         '404': { title: 'Nessun prodotto trovato', message: 'Questo prodotto non è in vendita da qv.' },
-        '482': { title: 'Prodotto non visualizzabile', message: 'Questo prodotto è disponibile solo nei punti vendita qv.' },
+        '482': {
+          title: 'Prodotto non visualizzabile',
+          message: 'Questo prodotto è disponibile solo nei punti vendita qv.',
+        },
       },
     },
     reference: { active: 'Vai al prodotto precedente', successor: 'Vai al nuovo prodotto' },
@@ -25,7 +28,8 @@ export const itIT: ProductTexts = {
     video: {
       play: 'Riproduci il video',
       noConsent: 'Per mostrarti questo video ci serve il tuo consenso ai video di YouTube.',
-      changeConsent: 'Puoi cambiare idea in qualsiasi momento in <highlight>Account qv > Note legali > Dichiarazione di consenso</highlight>.',
+      changeConsent:
+        'Puoi cambiare idea in qualsiasi momento in <highlight>Account qv > Note legali > Dichiarazione di consenso</highlight>.',
     },
     filterFeatures: { showMore: 'Mostra di più', showLess: 'Mostra meno' },
     notification: { confirm: 'Ho capito' },
@@ -42,7 +46,8 @@ export const itIT: ProductTexts = {
     a11y: { price: 'Prezzo: {{price}}', previous: 'Prezzo precedente', current: 'Prezzo attuale' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} / {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} / {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Prezzo al pezzo',
     footnote: {
@@ -66,19 +71,39 @@ export const itIT: ProductTexts = {
         b2b: 'IVA e <linking>spese di spedizione</linking> escluse',
       },
     },
-    payback: { noscore: '', score_zero: '', score_one: '', score_two: '', score_few: '', score_many: '', score_other: '' },
+    payback: {
+      noscore: '',
+      score_zero: '',
+      score_one: '',
+      score_two: '',
+      score_few: '',
+      score_many: '',
+      score_other: '',
+    },
   },
   tile: {
     a11y: { hint: 'Apre la pagina del prodotto' },
     infohint: 'Leggi le avvertenze',
     offline: 'Disponibile solo nei punti vendita qv',
-    returnableElectricalDevice: { title: 'Ritiro dei vecchi apparecchi', link: 'Come funziona il ritiro dei vecchi apparecchi' },
+    returnableElectricalDevice: {
+      title: 'Ritiro dei vecchi apparecchi',
+      link: 'Come funziona il ritiro dei vecchi apparecchi',
+    },
   },
   content: { suggestedContent: 'Potrebbe interessarti anche' },
   rating: { a11y: { label: 'Recensione' } },
-  categories: { pageTitle: 'Le nostre categorie', a11y: { hint: 'Espandibile' }, allProducts: 'Tutti i prodotti in {{name}}' },
+  categories: {
+    pageTitle: 'Le nostre categorie',
+    a11y: { hint: 'Espandibile' },
+    allProducts: 'Tutti i prodotti in {{name}}',
+  },
   variants: {
-    color: { title: 'Colore', selected: 'Colore selezionato', showMore: 'Mostra più colori', showLess: 'Mostra meno colori' },
+    color: {
+      title: 'Colore',
+      selected: 'Colore selezionato',
+      showMore: 'Mostra più colori',
+      showLess: 'Mostra meno colori',
+    },
     confectionSizeTable: 'Tabella delle taglie',
     moreVariants: 'Altre varianti',
   },
@@ -86,5 +111,8 @@ export const itIT: ProductTexts = {
     moreProducts: 'Altri prodotti {{brand}}',
     a11y: { logo: 'Logo della marca: {{brand}}', label: 'Marca: {{brand}}', hint: 'Apre tutti i prodotti {{brand}}' },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Classe di efficienza energetica {{efficiencyClass}}', infoChart: 'Etichetta energetica' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Classe di efficienza energetica {{efficiencyClass}}',
+    infoChart: 'Etichetta energetica',
+  },
 };

@@ -13,7 +13,8 @@ export const mkMK: ProductTexts = {
     a11y: { price: 'Цена: {{price}}', previous: 'Претходна цена', current: 'Сегашна цена' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} за {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} за {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} за {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} за {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} за {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Цена за парче',
     footnote: {
@@ -21,7 +22,10 @@ export const mkMK: ProductTexts = {
       noDiscountHint: 'Попусти и купони не важат за овој производ.',
       noScoreHint: 'За овој производ не добивате PAYBACK поени.',
     },
-    shippingCosts: { title: 'Трошоци за испорака', description: 'Сите цени се со ДДВ, без <linking>трошоците за испорака</linking>.' },
+    shippingCosts: {
+      title: 'Трошоци за испорака',
+      description: 'Сите цени се со ДДВ, без <linking>трошоците за испорака</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Цената не е зголемена од' },
     infos: {
       sconto: 'Попуст: {{discount}}%',
@@ -29,7 +33,10 @@ export const mkMK: ProductTexts = {
       deposit: 'плус {{depositAmount}} депозит',
       selloutValidity: 'Важи од',
       whileStocksLast: 'До исцрпување на залихите.',
-      tax: { default: 'со ДДВ, без <1>трошоците за испорака</1>', b2b: 'без ДДВ и <linking>трошоците за испорака</linking>' },
+      tax: {
+        default: 'со ДДВ, без <1>трошоците за испорака</1>',
+        b2b: 'без ДДВ и <linking>трошоците за испорака</linking>',
+      },
     },
     payback: {
       noscore: 'За овој производ не добивате PAYBACK поени',

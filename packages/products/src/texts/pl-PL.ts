@@ -15,7 +15,10 @@ export const plPL: ProductTexts = {
     moreinformation: 'Informacje o produkcie',
     links: 'Przydatne linki',
     error: {
-      notfound: { title: 'Przepraszamy...', message: 'Niestety, nie znaleźliśmy produktów pasujących do Twojego zapytania.' },
+      notfound: {
+        title: 'Przepraszamy...',
+        message: 'Niestety, nie znaleźliśmy produktów pasujących do Twojego zapytania.',
+      },
       scanning: {
         '400': { title: 'Nie znaleziono produktu', message: 'Nie rozpoznajemy zeskanowanego kodu kreskowego.' },
         '404': { title: 'Nie znaleziono produktu', message: 'Tego produktu nie ma w ofercie qv.' },
@@ -27,7 +30,8 @@ export const plPL: ProductTexts = {
     video: {
       play: 'Odtwórz film',
       noConsent: 'Pokażemy Ci ten film, gdy wyrazisz zgodę na filmy z YouTube.',
-      changeConsent: 'Zgodę możesz zmienić w każdej chwili tutaj: <highlight>Konto qv > Informacje prawne > Oświadczenie o zgodzie</highlight>.',
+      changeConsent:
+        'Zgodę możesz zmienić w każdej chwili tutaj: <highlight>Konto qv > Informacje prawne > Oświadczenie o zgodzie</highlight>.',
     },
     filterFeatures: { showMore: 'Pokaż więcej', showLess: 'Pokaż mniej' },
     notification: { confirm: 'Rozumiem' },
@@ -44,7 +48,8 @@ export const plPL: ProductTexts = {
     a11y: { price: 'Cena: {{price}}', previous: 'Poprzednia cena', current: 'Aktualna cena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{baseQuantity}} {{unit}} = {{price}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cena za sztukę',
     footnote: {
@@ -52,7 +57,10 @@ export const plPL: ProductTexts = {
       noDiscountHint: 'Produkt nie jest objęty rabatami ani kuponami.',
       noScoreHint: 'Za ten produkt nie otrzymasz °punktów PAYBACK.',
     },
-    shippingCosts: { title: 'Koszt dostawy', description: 'Wszystkie ceny zawierają VAT. Do zamówienia doliczamy <linking>koszt dostawy</linking>.' },
+    shippingCosts: {
+      title: 'Koszt dostawy',
+      description: 'Wszystkie ceny zawierają VAT. Do zamówienia doliczamy <linking>koszt dostawy</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Cena nie wzrosła od' },
     infos: {
       sconto: 'Rabat: {{discount}}%',
@@ -80,15 +88,31 @@ export const plPL: ProductTexts = {
   },
   content: { suggestedContent: 'To też może Cię zainteresować' },
   rating: { a11y: { label: 'Ocena' } },
-  categories: { pageTitle: 'Nasze kategorie', a11y: { hint: 'Można rozwinąć' }, allProducts: 'Wszystkie produkty w kategorii {{name}}' },
+  categories: {
+    pageTitle: 'Nasze kategorie',
+    a11y: { hint: 'Można rozwinąć' },
+    allProducts: 'Wszystkie produkty w kategorii {{name}}',
+  },
   variants: {
-    color: { title: 'Kolor', selected: 'Wybrany kolor', showMore: 'Pokaż więcej kolorów', showLess: 'Pokaż mniej kolorów' },
+    color: {
+      title: 'Kolor',
+      selected: 'Wybrany kolor',
+      showMore: 'Pokaż więcej kolorów',
+      showLess: 'Pokaż mniej kolorów',
+    },
     confectionSizeTable: 'Tabela rozmiarów',
     moreVariants: 'Więcej wariantów',
   },
   brand: {
     moreProducts: 'Więcej produktów marki {{brand}}',
-    a11y: { logo: 'Logo marki: {{brand}}', label: 'Marka: {{brand}}', hint: 'Otwiera wszystkie produkty marki {{brand}}' },
+    a11y: {
+      logo: 'Logo marki: {{brand}}',
+      label: 'Marka: {{brand}}',
+      hint: 'Otwiera wszystkie produkty marki {{brand}}',
+    },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Klasa efektywności energetycznej {{efficiencyClass}}', infoChart: 'Etykieta energetyczna' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Klasa efektywności energetycznej {{efficiencyClass}}',
+    infoChart: 'Etykieta energetyczna',
+  },
 };

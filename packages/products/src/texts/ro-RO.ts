@@ -20,7 +20,10 @@ export const roRO: ProductTexts = {
       scanning: {
         '400': { title: 'Niciun produs găsit', message: 'Nu recunoaștem codul de bare scanat.' },
         '404': { title: 'Niciun produs găsit', message: 'Acest produs nu este disponibil la qv.' },
-        '482': { title: 'Produsul nu poate fi afișat', message: 'Acest produs este disponibil numai în magazinele qv.' },
+        '482': {
+          title: 'Produsul nu poate fi afișat',
+          message: 'Acest produs este disponibil numai în magazinele qv.',
+        },
       },
     },
     reference: { active: 'Vezi produsul anterior', successor: 'Vezi produsul nou' },
@@ -28,7 +31,8 @@ export const roRO: ProductTexts = {
     video: {
       play: 'Redă videoclipul',
       noConsent: 'Vă putem arăta acest videoclip după ce vă dați acordul pentru videoclipurile YouTube.',
-      changeConsent: 'Vă puteți schimba oricând opțiunea în <highlight>Cont qv > Informații legale > Declarație de consimțământ</highlight>.',
+      changeConsent:
+        'Vă puteți schimba oricând opțiunea în <highlight>Cont qv > Informații legale > Declarație de consimțământ</highlight>.',
     },
     filterFeatures: { showMore: 'Afișează mai mult', showLess: 'Afișează mai puțin' },
     notification: { confirm: 'Am înțeles' },
@@ -45,7 +49,8 @@ export const roRO: ProductTexts = {
     a11y: { price: 'Preț: {{price}}', previous: 'Preț anterior', current: 'Preț actual' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} / {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} / {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} / {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Preț pe bucată',
     footnote: {
@@ -53,7 +58,10 @@ export const roRO: ProductTexts = {
       noDiscountHint: 'Nu se aplică reduceri și cupoane.',
       noScoreHint: '',
     },
-    shippingCosts: { title: 'Costuri de livrare', description: 'Toate prețurile includ TVA. Se adaugă <linking>costurile de livrare</linking>.' },
+    shippingCosts: {
+      title: 'Costuri de livrare',
+      description: 'Toate prețurile includ TVA. Se adaugă <linking>costurile de livrare</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Preț nemajorat din' },
     infos: {
       sconto: 'Reducere: {{discount}}%',
@@ -61,7 +69,10 @@ export const roRO: ProductTexts = {
       deposit: 'plus {{depositAmount}} garanție',
       selloutValidity: 'Valabil din',
       whileStocksLast: 'În limita stocului disponibil.',
-      tax: { default: 'TVA inclus, plus <linking>costuri de livrare</linking>', b2b: 'plus TVA și <linking>costuri de livrare</linking>' },
+      tax: {
+        default: 'TVA inclus, plus <linking>costuri de livrare</linking>',
+        b2b: 'plus TVA și <linking>costuri de livrare</linking>',
+      },
     },
     payback: {
       noscore: 'Pentru acest produs nu primiți puncte PAYBACK',
@@ -77,13 +88,25 @@ export const roRO: ProductTexts = {
     a11y: { hint: 'Deschide pagina produsului' },
     infohint: 'Citiți avertismentele',
     offline: 'Disponibil numai în magazinele qv',
-    returnableElectricalDevice: { title: 'Preluarea aparatelor vechi', link: 'Informații despre preluarea aparatelor vechi' },
+    returnableElectricalDevice: {
+      title: 'Preluarea aparatelor vechi',
+      link: 'Informații despre preluarea aparatelor vechi',
+    },
   },
   content: { suggestedContent: 'V-ar putea interesa și' },
   rating: { a11y: { label: 'Recenzie' } },
-  categories: { pageTitle: 'Categoriile noastre', a11y: { hint: 'Se poate extinde' }, allProducts: 'Toate produsele din {{name}}' },
+  categories: {
+    pageTitle: 'Categoriile noastre',
+    a11y: { hint: 'Se poate extinde' },
+    allProducts: 'Toate produsele din {{name}}',
+  },
   variants: {
-    color: { title: 'Culoare', selected: 'Culoarea selectată', showMore: 'Afișează mai multe culori', showLess: 'Afișează mai puține culori' },
+    color: {
+      title: 'Culoare',
+      selected: 'Culoarea selectată',
+      showMore: 'Afișează mai multe culori',
+      showLess: 'Afișează mai puține culori',
+    },
     confectionSizeTable: 'Tabel de mărimi',
     moreVariants: 'Alte variante',
   },
@@ -91,5 +114,8 @@ export const roRO: ProductTexts = {
     moreProducts: 'Mai multe produse {{brand}}',
     a11y: { logo: 'Logoul mărcii: {{brand}}', label: 'Marcă: {{brand}}', hint: 'Deschide toate produsele {{brand}}' },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Clasa de eficiență energetică {{efficiencyClass}}', infoChart: 'Etichetă energetică' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Clasa de eficiență energetică {{efficiencyClass}}',
+    infoChart: 'Etichetă energetică',
+  },
 };

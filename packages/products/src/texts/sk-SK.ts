@@ -15,7 +15,10 @@ export const skSK: ProductTexts = {
     moreinformation: 'Informácie o produkte',
     links: 'Užitočné odkazy',
     error: {
-      notfound: { title: 'Prepáčte...', message: 'Žiaľ, nenašli sme žiadne produkty, ktoré by zodpovedali Vašej požiadavke.' },
+      notfound: {
+        title: 'Prepáčte...',
+        message: 'Žiaľ, nenašli sme žiadne produkty, ktoré by zodpovedali Vašej požiadavke.',
+      },
       scanning: {
         '400': { title: 'Produkt sme nenašli', message: 'Naskenovaný čiarový kód nepoznáme.' },
         '404': { title: 'Produkt sme nenašli', message: 'Tento produkt v qv nepredávame.' },
@@ -27,7 +30,8 @@ export const skSK: ProductTexts = {
     video: {
       play: 'Prehrať video',
       noConsent: 'Toto video Vám ukážeme, keď udelíte súhlas s videami z YouTube.',
-      changeConsent: 'Svoj súhlas môžete kedykoľvek zmeniť tu: <highlight>Zákaznícky účet qv > Právne informácie > Vyhlásenie o súhlase</highlight>.',
+      changeConsent:
+        'Svoj súhlas môžete kedykoľvek zmeniť tu: <highlight>Zákaznícky účet qv > Právne informácie > Vyhlásenie o súhlase</highlight>.',
     },
     filterFeatures: { showMore: 'Zobraziť viac', showLess: 'Zobraziť menej' },
     notification: { confirm: 'Rozumiem' },
@@ -44,7 +48,8 @@ export const skSK: ProductTexts = {
     a11y: { price: 'Cena: {{price}}', previous: 'Predchádzajúca cena', current: 'Aktuálna cena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cena za kus',
     footnote: {
@@ -52,7 +57,10 @@ export const skSK: ProductTexts = {
       noDiscountHint: 'Na tento produkt neplatia zľavy ani kupóny.',
       noScoreHint: 'Za tento produkt nezískate body qv aurelle.',
     },
-    shippingCosts: { title: 'Náklady na doručenie', description: 'Všetky ceny sú vrátane DPH, bez <linking>nákladov na doručenie</linking>.' },
+    shippingCosts: {
+      title: 'Náklady na doručenie',
+      description: 'Všetky ceny sú vrátane DPH, bez <linking>nákladov na doručenie</linking>.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Cenu sme nezvýšili od' },
     infos: {
       sconto: 'Zľava: {{discount}} %',
@@ -60,7 +68,10 @@ export const skSK: ProductTexts = {
       deposit: 'plus záloha {{depositAmount}}',
       selloutValidity: 'Platí od',
       whileStocksLast: 'Do vypredania zásob.',
-      tax: { default: 's DPH, bez <linking>nákladov na doručenie</linking>', b2b: 'bez DPH a <linking>nákladov na doručenie</linking>' },
+      tax: {
+        default: 's DPH, bez <linking>nákladov na doručenie</linking>',
+        b2b: 'bez DPH a <linking>nákladov na doručenie</linking>',
+      },
     },
     payback: {
       noscore: 'Za tento produkt nezískate body qv aurelle',
@@ -76,19 +87,38 @@ export const skSK: ProductTexts = {
     a11y: { hint: 'Otvorí stránku produktu' },
     infohint: 'Prečítajte si upozornenia',
     offline: 'Dostupné len v qv predajniach',
-    returnableElectricalDevice: { title: 'Spätný odber starých spotrebičov', link: 'Ako funguje spätný odber spotrebičov' },
+    returnableElectricalDevice: {
+      title: 'Spätný odber starých spotrebičov',
+      link: 'Ako funguje spätný odber spotrebičov',
+    },
   },
   content: { suggestedContent: 'Mohlo by Vás tiež zaujímať' },
   rating: { a11y: { label: 'Hodnotenie' } },
-  categories: { pageTitle: 'Naše kategórie', a11y: { hint: 'Dá sa rozbaliť' }, allProducts: 'Všetky produkty v kategórii {{name}}' },
+  categories: {
+    pageTitle: 'Naše kategórie',
+    a11y: { hint: 'Dá sa rozbaliť' },
+    allProducts: 'Všetky produkty v kategórii {{name}}',
+  },
   variants: {
-    color: { title: 'Farba', selected: 'Vybraná farba', showMore: 'Zobraziť viac farieb', showLess: 'Zobraziť menej farieb' },
+    color: {
+      title: 'Farba',
+      selected: 'Vybraná farba',
+      showMore: 'Zobraziť viac farieb',
+      showLess: 'Zobraziť menej farieb',
+    },
     confectionSizeTable: 'Tabuľka veľkostí',
     moreVariants: 'Ďalšie varianty',
   },
   brand: {
     moreProducts: 'Ďalšie produkty značky {{brand}}',
-    a11y: { logo: 'Logo značky: {{brand}}', label: 'Značka: {{brand}}', hint: 'Otvorí všetky produkty značky {{brand}}' },
+    a11y: {
+      logo: 'Logo značky: {{brand}}',
+      label: 'Značka: {{brand}}',
+      hint: 'Otvorí všetky produkty značky {{brand}}',
+    },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Trieda energetickej účinnosti {{efficiencyClass}}', infoChart: 'Energetický štítok' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Trieda energetickej účinnosti {{efficiencyClass}}',
+    infoChart: 'Energetický štítok',
+  },
 };

@@ -27,7 +27,8 @@ export const slSI: ProductTexts = {
     video: {
       play: 'Predvajaj video',
       noConsent: 'Ta video vam lahko pokažemo, ko privolite v predvajanje videov z YouTuba.',
-      changeConsent: 'Privolitev lahko kadar koli spremenite tukaj: <highlight>qv profil > Pravna obvestila > Izjava o privolitvi</highlight>.',
+      changeConsent:
+        'Privolitev lahko kadar koli spremenite tukaj: <highlight>qv profil > Pravna obvestila > Izjava o privolitvi</highlight>.',
     },
     filterFeatures: { showMore: 'Prikaži več', showLess: 'Prikaži manj' },
     notification: { confirm: 'Razumem' },
@@ -44,7 +45,8 @@ export const slSI: ProductTexts = {
     a11y: { price: 'Cena: {{price}}', previous: 'Prejšnja cena', current: 'Trenutna cena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cena za kos',
     footnote: {
@@ -52,7 +54,10 @@ export const slSI: ProductTexts = {
       noDiscountHint: 'Popusti in kuponi za ta izdelek ne veljajo.',
       noScoreHint: 'Za ta izdelek ne prejmete točk qv aurelle.',
     },
-    shippingCosts: { title: 'Stroški dostave', description: 'Vse cene vključujejo DDV, <linking>stroškov dostave</linking> pa ne.' },
+    shippingCosts: {
+      title: 'Stroški dostave',
+      description: 'Vse cene vključujejo DDV, <linking>stroškov dostave</linking> pa ne.',
+    },
     priceNotIncreased: { info: 'qv Fennlo', since: 'Cene nismo zvišali od' },
     infos: {
       sconto: 'Popust: {{discount}} %',
@@ -60,7 +65,10 @@ export const slSI: ProductTexts = {
       deposit: 'plus kavcija {{depositAmount}}',
       selloutValidity: 'Velja od',
       whileStocksLast: 'Do razprodaje zalog.',
-      tax: { default: 'z DDV, brez <linking>stroškov dostave</linking>', b2b: 'brez DDV in <linking>stroškov dostave</linking>' },
+      tax: {
+        default: 'z DDV, brez <linking>stroškov dostave</linking>',
+        b2b: 'brez DDV in <linking>stroškov dostave</linking>',
+      },
     },
     payback: {
       noscore: 'Za ta izdelek ne prejmete točk qv aurelle',
@@ -80,7 +88,11 @@ export const slSI: ProductTexts = {
   },
   content: { suggestedContent: 'Morda vas zanima tudi' },
   rating: { a11y: { label: 'Ocena' } },
-  categories: { pageTitle: 'Naše kategorije', a11y: { hint: 'Mogoče razširiti' }, allProducts: 'Vsi izdelki v kategoriji {{name}}' },
+  categories: {
+    pageTitle: 'Naše kategorije',
+    a11y: { hint: 'Mogoče razširiti' },
+    allProducts: 'Vsi izdelki v kategoriji {{name}}',
+  },
   variants: {
     color: { title: 'Barva', selected: 'Izbrana barva', showMore: 'Prikaži več barv', showLess: 'Prikaži manj barv' },
     confectionSizeTable: 'Tabela velikosti',
@@ -90,5 +102,8 @@ export const slSI: ProductTexts = {
     moreProducts: 'Več izdelkov znamke {{brand}}',
     a11y: { logo: 'Logotip znamke: {{brand}}', label: 'Znamka: {{brand}}', hint: 'Odpre vse izdelke znamke {{brand}}' },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Razred energijske učinkovitosti {{efficiencyClass}}', infoChart: 'Energijska nalepka' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Razred energijske učinkovitosti {{efficiencyClass}}',
+    infoChart: 'Energijska nalepka',
+  },
 };

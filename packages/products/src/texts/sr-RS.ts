@@ -20,7 +20,10 @@ export const srRS: ProductTexts = {
       scanning: {
         '400': { title: 'Proizvod nije pronađen', message: 'Skenirani bar-kod nam nije poznat.' },
         '404': { title: 'Proizvod nije pronađen', message: 'Ovaj proizvod nije u ponudi qv-a.' },
-        '482': { title: 'Proizvod ne može da se prikaže', message: 'Ovaj proizvod možete da kupite samo u qv prodavnicama.' },
+        '482': {
+          title: 'Proizvod ne može da se prikaže',
+          message: 'Ovaj proizvod možete da kupite samo u qv prodavnicama.',
+        },
       },
     },
     reference: { active: 'Na prethodni proizvod', successor: 'Na novi proizvod' },
@@ -28,7 +31,8 @@ export const srRS: ProductTexts = {
     video: {
       play: 'Pusti video',
       noConsent: 'Ovaj video možemo da Vam prikažemo kada date saglasnost za video-snimke sa YouTube-a.',
-      changeConsent: 'Saglasnost možete da promenite u svakom trenutku ovde: <highlight>qv nalog > Pravne napomene > Izjava o saglasnosti</highlight>.',
+      changeConsent:
+        'Saglasnost možete da promenite u svakom trenutku ovde: <highlight>qv nalog > Pravne napomene > Izjava o saglasnosti</highlight>.',
     },
     filterFeatures: { showMore: 'Prikaži više', showLess: 'Prikaži manje' },
     notification: { confirm: 'Razumem' },
@@ -45,7 +49,8 @@ export const srRS: ProductTexts = {
     a11y: { price: 'Cena: {{price}}', previous: 'Prethodna cena', current: 'Trenutna cena' },
     basePrice: {
       default: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}})',
-      sellout: '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
+      sellout:
+        '{{quantity}} {{unit}} ({{price}} za {{baseQuantity}} {{unit}} | <lineThrough>{{selloutPrice}} za {{baseQuantity}} {{unit}}</lineThrough>)',
     },
     label: 'Cena po komadu',
     footnote: {
@@ -53,7 +58,10 @@ export const srRS: ProductTexts = {
       noDiscountHint: 'Popusti i kuponi ne važe za ovaj proizvod.',
       noScoreHint: '',
     },
-    shippingCosts: { title: 'Troškovi dostave', description: 'Sve cene uključuju PDV, ali ne i <linking>troškove dostave</linking>.' },
+    shippingCosts: {
+      title: 'Troškovi dostave',
+      description: 'Sve cene uključuju PDV, ali ne i <linking>troškove dostave</linking>.',
+    },
     priceNotIncreased: { info: '', since: 'Cena nije povećana od' },
     infos: {
       sconto: 'Popust: {{discount}}%',
@@ -61,7 +69,10 @@ export const srRS: ProductTexts = {
       deposit: 'plus kaucija {{depositAmount}}',
       selloutValidity: 'Važi od',
       whileStocksLast: 'Dok traju zalihe.',
-      tax: { default: 'sa PDV-om, bez <linking>troškova dostave</linking>', b2b: 'bez PDV-a i <linking>troškova dostave</linking>' },
+      tax: {
+        default: 'sa PDV-om, bez <linking>troškova dostave</linking>',
+        b2b: 'bez PDV-a i <linking>troškova dostave</linking>',
+      },
     },
     payback: {
       noscore: 'Za ovaj proizvod ne dobijate PAYBACK bodove',
@@ -81,7 +92,11 @@ export const srRS: ProductTexts = {
   },
   content: { suggestedContent: 'Možda će Vas zanimati i ovo' },
   rating: { a11y: { label: 'Ocena' } },
-  categories: { pageTitle: 'Naše kategorije', a11y: { hint: 'Može da se proširi' }, allProducts: 'Svi proizvodi u kategoriji {{name}}' },
+  categories: {
+    pageTitle: 'Naše kategorije',
+    a11y: { hint: 'Može da se proširi' },
+    allProducts: 'Svi proizvodi u kategoriji {{name}}',
+  },
   variants: {
     color: { title: 'Boja', selected: 'Izabrana boja', showMore: 'Prikaži više boja', showLess: 'Prikaži manje boja' },
     confectionSizeTable: 'Tabela veličina',
@@ -91,5 +106,8 @@ export const srRS: ProductTexts = {
     moreProducts: 'Više proizvoda brenda {{brand}}',
     a11y: { logo: 'Logo brenda: {{brand}}', label: 'Brend: {{brand}}', hint: 'Otvara sve proizvode brenda {{brand}}' },
   },
-  energyEfficiencyInfo: { efficiencyClass: 'Klasa energetske efikasnosti {{efficiencyClass}}', infoChart: 'Energetska nalepnica' },
+  energyEfficiencyInfo: {
+    efficiencyClass: 'Klasa energetske efikasnosti {{efficiencyClass}}',
+    infoChart: 'Energetska nalepnica',
+  },
 };

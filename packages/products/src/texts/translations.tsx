@@ -1,6 +1,6 @@
+import { FALLBACK_LOCALE, getGlobalConfig, type Locale, type TextKey, type TextOptions } from '@qv/core';
 import { createInstance, type i18n as I18n, type ResourceLanguage } from 'i18next';
 import { cloneElement, createElement, Fragment, type ReactElement } from 'react';
-import { FALLBACK_LOCALE, getGlobalConfig, type Locale, type TextKey, type TextOptions } from '@qv/core';
 import type { deDE } from './de-DE';
 import { sources } from './sources';
 
@@ -13,12 +13,18 @@ function texts(locale: string): I18n {
   if (!instance) {
     instance = createInstance();
     void instance.init({
-      initAsync: false, showSupportNotice: false, fallbackLng: FALLBACK_LOCALE, load: 'currentOnly', resources: {}, interpolation: { escapeValue: false },
+      initAsync: false,
+      showSupportNotice: false,
+      fallbackLng: FALLBACK_LOCALE,
+      load: 'currentOnly',
+      resources: {},
+      interpolation: { escapeValue: false },
     });
   }
   for (const needed of [FALLBACK_LOCALE, locale] as Locale[]) {
     const source = sources[needed];
-    if (source && !instance.hasResourceBundle(needed, 'translation')) instance.addResourceBundle(needed, 'translation', source() as ResourceLanguage);
+    if (source && !instance.hasResourceBundle(needed, 'translation'))
+      instance.addResourceBundle(needed, 'translation', source() as ResourceLanguage);
   }
   return instance;
 }

@@ -1,22 +1,28 @@
-import { Text, View } from 'react-native';
 import { registerComponent, startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { registerTileEmbedding, resetTileEmbeddings, type TileEmbeddingProps } from '@qv/integration';
 import { screen, userEvent } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
 import type { ProductTile } from '../data/tile-product';
 import { getProductTileViewModel, type TileOptions } from './tile-view-model';
 
 const color = (gtin: number) => ({ wob: gtin, gtin, hex: '#ff0000', tooltip: `Farbe ${gtin}`, isSelected: false });
 const tile: ProductTile = {
   product: {
-    wob: 7, gtin: 4001, title: { preheadline: 'lindhag', tileHeadline: 'Seife, 100\\u00a0g' }, rating: { ratingValue: 4, ratingCount: 12 },
-    variants: { showMore: { text: 'Mehr' }, tileColors: [color(4002), color(4003)] }, trackingData: { categories: ['Seifen'] },
+    wob: 7,
+    gtin: 4001,
+    title: { preheadline: 'lindhag', tileHeadline: 'Seife, 100\\u00a0g' },
+    rating: { ratingValue: 4, ratingCount: 12 },
+    variants: { showMore: { text: 'Mehr' }, tileColors: [color(4002), color(4003)] },
+    trackingData: { categories: ['Seifen'] },
     eyecatchers: [{ src: '1' }, { src: '2' }, { src: '3' }],
   },
   price: { price: { current: '2,95 €' }, prefix: 'Einzelpreis', tracking: { price: 2.95, currency: 'EUR' } },
 };
 
-const Broken = () => { throw new Error('broken'); };
+const Broken = () => {
+  throw new Error('broken');
+};
 
 let options: TileOptions = {};
 function Tile() {
@@ -24,9 +30,15 @@ function Tile() {
   const { showMore, tileColors } = viewModel.tileVariantsViewModel ?? {};
   return (
     <View>
-      <Text accessibilityRole="button" accessibilityLabel={viewModel.accessibilityLabel} onPress={viewModel.onPress}>{viewModel.tileHeadline}</Text>
+      <Text accessibilityRole="button" accessibilityLabel={viewModel.accessibilityLabel} onPress={viewModel.onPress}>
+        {viewModel.tileHeadline}
+      </Text>
       <Text onPress={showMore?.onPress}>{showMore?.text}</Text>
-      {tileColors?.map(({ gtin, tooltip, onPress }) => <Text key={gtin} onPress={onPress}>{tooltip}</Text>)}
+      {tileColors?.map(({ gtin, tooltip, onPress }) => (
+        <Text key={gtin} onPress={onPress}>
+          {tooltip}
+        </Text>
+      ))}
       <View testID="topRight">{viewModel.topRight}</View>
       <View testID="rating">{viewModel.rating}</View>
       <Text>{`${viewModel.eyecatchersViewModel?.length} Siegel`}</Text>
@@ -52,7 +64,9 @@ test('a tile opens its product once, until the customer is back', async () => {
   const product = screen.getByRole('button', { name: 'Seife, 100\\u00a0g, Marke: lindhag, Preis: 2,95 €' });
   await userEvent.press(product);
   await userEvent.press(product);
-  expect(host.calls('Navigation', 'start')).toEqual([['ProductDetailLauncher', 'Seife, 100\\u00a0g', '{"product":{"gtin":4001}}']]);
+  expect(host.calls('Navigation', 'start')).toEqual([
+    ['ProductDetailLauncher', 'Seife, 100\\u00a0g', '{"product":{"gtin":4001}}'],
+  ]);
   expect(onPress).toHaveBeenCalledTimes(1);
   host.close();
   await userEvent.press(product);
@@ -66,7 +80,10 @@ test('a colour is tracked at once and opens a moment later, one for several taps
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   await user.press(screen.getByText('Farbe 4003'));
   await user.press(screen.getByText('Farbe 4002'));
-  expect(host.calls('EventTracker', 'trackUserAction').map(([name]) => name)).toEqual(['Variant_Kachel_Klick', 'Variant_Kachel_Klick']);
+  expect(host.calls('EventTracker', 'trackUserAction').map(([name]) => name)).toEqual([
+    'Variant_Kachel_Klick',
+    'Variant_Kachel_Klick',
+  ]);
   expect(host.calls('Navigation', 'start')).toEqual([]);
   jest.advanceTimersByTime(300);
   expect(host.calls('Navigation', 'start')).toEqual([['ProductDetailLauncher', '', '{"product":{"gtin":4003}}']]);
@@ -75,19 +92,44 @@ test('a colour is tracked at once and opens a moment later, one for several taps
 test('other features draw on the tile, and one that fails costs nothing but itself', () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   const seen: TileEmbeddingProps[] = [];
-  registerTileEmbedding({ key: 'heart', placement: 'topRight', order: 2, getEmbedding: product => { seen.push(product); return <Text>Herz</Text>; } });
+  registerTileEmbedding({
+    key: 'heart',
+    placement: 'topRight',
+    order: 2,
+    getEmbedding: product => {
+      seen.push(product);
+      return <Text>Herz</Text>;
+    },
+  });
   registerTileEmbedding({ key: 'broken', placement: 'topRight', order: 1, getEmbedding: () => <Broken /> });
-  registerTileEmbedding({ key: 'stars', placement: 'rating', getEmbedding: ({ ratingValue, ratingCount }) => <Text>{`${ratingValue} (${ratingCount})`}</Text> });
-  options = { topRight: <Text>Weg</Text>, context: { containerSource: 'cart' }, trackingProduct: { name: 'alt', metadata: { gridPosition: 3 } } };
+  registerTileEmbedding({
+    key: 'stars',
+    placement: 'rating',
+    getEmbedding: ({ ratingValue, ratingCount }) => <Text>{`${ratingValue} (${ratingCount})`}</Text>,
+  });
+  options = {
+    topRight: <Text>Weg</Text>,
+    context: { containerSource: 'cart' },
+    trackingProduct: { name: 'alt', metadata: { gridPosition: 3 } },
+  };
   startHost().show('Tile');
   expect(screen.getByTestId('topRight')).toHaveTextContent('WegHerz');
   expect(screen.getByTestId('rating')).toHaveTextContent('4 (12)');
   expect(screen.getByText('2 Siegel')).toBeOnTheScreen();
   expect(complaints).toHaveBeenCalledTimes(1);
   expect(seen[0]).toEqual({
-    wob: 7, gtin: 4001, context: { containerSource: 'cart' },
+    wob: 7,
+    gtin: 4001,
+    context: { containerSource: 'cart' },
     trackingProduct: {
-      productId: '4001', sku: '7', unitPrice: 2.95, brand: '', name: 'Seife, 100\\u00a0g', categories: ['Seifen'], currency: 'EUR', metadata: { gridPosition: 3 },
+      productId: '4001',
+      sku: '7',
+      unitPrice: 2.95,
+      brand: '',
+      name: 'Seife, 100\\u00a0g',
+      categories: ['Seifen'],
+      currency: 'EUR',
+      metadata: { gridPosition: 3 },
     },
   });
 });

@@ -1,6 +1,12 @@
-import { createElement, Fragment, type ReactNode } from 'react';
 import { throttle } from '@qv/core';
-import { getTileEmbedding, type TileContext, type TileEmbeddingProps, type TilePlacement, type TrackingProduct } from '@qv/integration';
+import {
+  getTileEmbedding,
+  type TileContext,
+  type TileEmbeddingProps,
+  type TilePlacement,
+  type TrackingProduct,
+} from '@qv/integration';
+import { createElement, Fragment, type ReactNode } from 'react';
 import type { ColorVariant, Eyecatcher, InfoHint, ProductTile, TileProduct, TileVariants } from '../data/tile-product';
 import { withErrorBoundary } from '../embeddings/error-boundary';
 import type { EnergyEfficiency } from '../energy-label/energy-efficiency';
@@ -70,18 +76,28 @@ export function getTileVariantsViewModel({ gtin, variants }: TileProduct): TileV
   };
   return {
     showMore: { ...variants.showMore, onPress: () => open(gtin) },
-    ...(variants.tileColors && { tileColors: variants.tileColors.map(color => ({ ...color, onPress: () => open(color.gtin) })) }),
+    ...(variants.tileColors && {
+      tileColors: variants.tileColors.map(color => ({ ...color, onPress: () => open(color.gtin) })),
+    }),
   };
 }
 
-const draw = (placement: TilePlacement, product: TileEmbeddingProps) => getTileEmbedding(placement).map(withErrorBoundary(product));
+const draw = (placement: TilePlacement, product: TileEmbeddingProps) =>
+  getTileEmbedding(placement).map(withErrorBoundary(product));
 
 function describe({ product, price }: ProductTile, { topRight, context, trackingProduct }: TileOptions) {
   const { wob, gtin, title, images, rating, eyecatchers, infoHint, energyEfficiency } = product;
   const { preheadline, tileHeadline = '', subheadline } = title;
-  const embedded: TileEmbeddingProps = { wob, gtin, context, trackingProduct: { ...trackingProduct, ...getTrackingProduct({ product, price }) } };
+  const embedded: TileEmbeddingProps = {
+    wob,
+    gtin,
+    context,
+    trackingProduct: { ...trackingProduct, ...getTrackingProduct({ product, price }) },
+  };
   const label = [
-    tileHeadline, ...(preheadline ? [getTranslation('brand.a11y.label', { brand: preheadline })] : []), getTranslation('price.a11y.price', { price: price.price.current }),
+    tileHeadline,
+    ...(preheadline ? [getTranslation('brand.a11y.label', { brand: preheadline })] : []),
+    getTranslation('price.a11y.price', { price: price.price.current }),
   ];
   return {
     embedded,
@@ -94,7 +110,10 @@ function describe({ product, price }: ProductTile, { topRight, context, tracking
       rating: draw('rating', { ...embedded, ...rating }),
       bottom: draw('bottom', embedded),
       callToAction: draw('callToAction', embedded),
-      topRight: [...(topRight ? [createElement(Fragment, { key: 'caller' }, topRight)] : []), ...draw('topRight', embedded)],
+      topRight: [
+        ...(topRight ? [createElement(Fragment, { key: 'caller' }, topRight)] : []),
+        ...draw('topRight', embedded),
+      ],
       coupon: draw('coupon', embedded),
       accessibilityLabel: label.join(', '),
       accessibilityHint: getTranslation('tile.a11y.hint'),
@@ -112,8 +131,13 @@ function describe({ product, price }: ProductTile, { topRight, context, tracking
  * without a tile there is no view model.
  */
 export function getProductTileViewModel(options: TileOptions & { tile: ProductTile }): ProductTileViewModel;
-export function getProductTileViewModel(options: TileOptions & { tile: ProductTile | null | undefined }): ProductTileViewModel | undefined;
-export function getProductTileViewModel({ tile, ...options }: TileOptions & { tile: ProductTile | null | undefined }): ProductTileViewModel | undefined {
+export function getProductTileViewModel(
+  options: TileOptions & { tile: ProductTile | null | undefined },
+): ProductTileViewModel | undefined;
+export function getProductTileViewModel({
+  tile,
+  ...options
+}: TileOptions & { tile: ProductTile | null | undefined }): ProductTileViewModel | undefined {
   const description = tile ? describe(tile, options) : undefined;
   // biome-ignore lint/correctness/useHookAtTopLevel: a hook in all but its name
   const onPress = useDeduplicatedNavigation(() => {

@@ -14,5 +14,11 @@ export function trackEvent(name: string, payload?: unknown, gtin?: Gtin): void;
 export function trackEvent(event: string | ProductEvent, payload?: unknown, gtin?: Gtin) {
   const action = typeof event === 'string' ? { trackingID: event, payload, gtin } : event;
   const keyword = action.payload ? JSON.stringify(action.payload) : undefined;
-  EventTracker.trackUserAction(action.trackingID, undefined, action.gtin ? String(action.gtin) : null, keyword, action.useForPersonalization);
+  EventTracker.trackUserAction(
+    action.trackingID,
+    undefined,
+    action.gtin ? String(action.gtin) : null,
+    keyword,
+    action.useForPersonalization,
+  );
 }

@@ -1,9 +1,16 @@
-import { Dimensions } from 'react-native';
 import {
-  applyCloudinaryTransformations, AuthorizationMode, CATEGORIES_IMAGE_DERIVATIVE_M, CATEGORIES_IMAGE_DERIVATIVE_S, getGlobalConfig, loadJson,
-  LauncherParams, Navigator, UrlProvider,
+  AuthorizationMode,
+  applyCloudinaryTransformations,
+  CATEGORIES_IMAGE_DERIVATIVE_M,
+  CATEGORIES_IMAGE_DERIVATIVE_S,
+  getGlobalConfig,
+  LauncherParams,
+  loadJson,
+  Navigator,
+  UrlProvider,
 } from '@qv/core';
 import { type Category, SearchType } from '@qv/integration';
+import { Dimensions } from 'react-native';
 
 /** A node of the shop's navigation, as the service sends it. */
 export interface ProductCategory extends Category {
@@ -15,7 +22,9 @@ export interface ProductCategory extends Category {
 
 export async function loadProductCategories(): Promise<readonly ProductCategory[]> {
   const country = getGlobalConfig().localeCountry.toLowerCase();
-  const categories = await loadJson(`${UrlProvider.readUrl('product-search')}/${country}/navigationcategories`, { authorizationMode: AuthorizationMode.none });
+  const categories = await loadJson(`${UrlProvider.readUrl('product-search')}/${country}/navigationcategories`, {
+    authorizationMode: AuthorizationMode.none,
+  });
   if (!Array.isArray(categories)) throw new Error('The answer is no list of categories.');
   return categories;
 }
@@ -26,11 +35,15 @@ export function getCategoryIdAsFirstElementOfArrayOrName({ name = '', query }: P
 }
 
 export function getBackgroundImage(imageUrlTemplate?: string) {
-  const derivative = Dimensions.get('window').width > 350 ? CATEGORIES_IMAGE_DERIVATIVE_M : CATEGORIES_IMAGE_DERIVATIVE_S;
+  const derivative =
+    Dimensions.get('window').width > 350 ? CATEGORIES_IMAGE_DERIVATIVE_M : CATEGORIES_IMAGE_DERIVATIVE_S;
   const [uri] = applyCloudinaryTransformations(imageUrlTemplate, derivative);
   return uri ? { uri } : undefined;
 }
 
 export function navigateToOverviewPage({ name, query }: ProductCategory) {
-  Navigator.navigateTo('ProductOverviewLauncher', new LauncherParams(name, { queryParams: query, searchType: SearchType.editorial }));
+  Navigator.navigateTo(
+    'ProductOverviewLauncher',
+    new LauncherParams(name, { queryParams: query, searchType: SearchType.editorial }),
+  );
 }

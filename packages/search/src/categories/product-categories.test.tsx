@@ -1,18 +1,26 @@
-import { View } from 'react-native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startCore, subscribeGlobalConfig } from '@qv/core';
 import { complete, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { type CategoriesProvider, registerCategoriesListRegistry } from '@qv/integration';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { initializeSearchProductCategories, startProductCategories } from './product-categories';
 
 // The screen's list, as the product feature keeps it.
 let providers: CategoriesProvider[] = [];
 let isLoading = false;
 registerCategoriesListRegistry({
-  addCategoriesProvider: provider => { if (providers.length === 0) providers = [provider]; },
-  removeCategoriesProvider: () => { providers = []; },
-  resetCategoriesProviders: () => { providers = []; },
-  handleShowLoading: flag => { isLoading = flag; },
+  addCategoriesProvider: provider => {
+    if (providers.length === 0) providers = [provider];
+  },
+  removeCategoriesProvider: () => {
+    providers = [];
+  },
+  resetCategoriesProviders: () => {
+    providers = [];
+  },
+  handleShowLoading: flag => {
+    isLoading = flag;
+  },
 });
 const names = () => providers[0]?.categories.map(({ name }) => name);
 const showsTree = (...tree: string[]) => waitFor(() => expect([names(), isLoading]).toEqual([tree, false]));
@@ -25,30 +33,45 @@ subscribeGlobalConfig(() => {
 });
 
 const path = (country: string) => `GET /product-search/${country}/navigationcategories`;
-const hair = { name: 'Haare', imageUrlTemplate: 'https://images.qv.example/{transformations}/a', query: { 'allCategories.id': ['010000', '020000'], sort: 'new' } };
+const hair = {
+  name: 'Haare',
+  imageUrlTemplate: 'https://images.qv.example/{transformations}/a',
+  query: { 'allCategories.id': ['010000', '020000'], sort: 'new' },
+};
 
 test('a category has a picture as wide as the phone needs, and leads to its products', async () => {
   const host = startHost({ routes: { [path('de')]: [hair, { name: 'Neu' }] } });
   await showsTree('Haare', 'Neu');
   const [provider] = providers;
-  expect(provider?.categories.map(category => [provider.getCategoryId(category), provider.getCategoryImage(category)])).toEqual([
-    ['010000', { uri: 'https://images.qv.example/f_auto,q_auto,c_fit,h_200,w_1000/a' }], ['Neu', undefined],
+  expect(
+    provider?.categories.map(category => [provider.getCategoryId(category), provider.getCategoryImage(category)]),
+  ).toEqual([
+    ['010000', { uri: 'https://images.qv.example/f_auto,q_auto,c_fit,h_200,w_1000/a' }],
+    ['Neu', undefined],
   ]);
   provider?.onCategoryClick?.(hair);
-  expect(host.calls('Navigation', 'start')).toEqual([['ProductOverviewLauncher', 'Haare', JSON.stringify({ queryParams: hair.query, searchType: 'editorial-search' })]]);
+  expect(host.calls('Navigation', 'start')).toEqual([
+    ['ProductOverviewLauncher', 'Haare', JSON.stringify({ queryParams: hair.query, searchType: 'editorial-search' })],
+  ]);
 });
 
 test('a late answer of the former country does not become the tree of the new one', async () => {
-  const host = startHost({ routes: { [path('de')]: slowly(60, [{ name: 'Kassenbon' }]), [path('at')]: slowly(20, [{ name: 'Kassabon' }]) } });
+  const host = startHost({
+    routes: { [path('de')]: slowly(60, [{ name: 'Kassenbon' }]), [path('at')]: slowly(20, [{ name: 'Kassabon' }]) },
+  });
   await waitFor(() => expect(isLoading).toBe(true));
   host.setLocale('de-AT');
   await showsTree('Kassabon');
-  await new Promise(resolve => { setTimeout(resolve, 80); });
+  await new Promise(resolve => {
+    setTimeout(resolve, 80);
+  });
   await showsTree('Kassabon');
 });
 
 test.each([
-  ['a refusal', refuse(500), '80-50'], ['an error status', complete(500, [{ name: 'Fehler' }]), '80-50'], ['no list', { error: 'broken' }, '80-88'],
+  ['a refusal', refuse(500), '80-50'],
+  ['an error status', complete(500, [{ name: 'Fehler' }]), '80-50'],
+  ['no list', { error: 'broken' }, '80-88'],
 ])('%s offers another try, and never replaces a good tree', async (_, failure, code) => {
   const host = startHost({ routes: { [path('de')]: failure } });
   await showsTree();
@@ -68,7 +91,9 @@ test.each([
 
 test('a phone that starts offline gets its categories with the network', async () => {
   const host = startHost({ isOnline: false, routes: { [path('de')]: [hair] } });
-  await new Promise(resolve => { setTimeout(resolve, 20); });
+  await new Promise(resolve => {
+    setTimeout(resolve, 20);
+  });
   expect([providers, isLoading]).toEqual([[], false]);
   host.setOnline(true);
   await showsTree('Haare');

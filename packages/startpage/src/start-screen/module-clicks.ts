@@ -1,6 +1,6 @@
-import type { GestureResponderEvent } from 'react-native';
 import { EventTracker } from '@qv/core';
 import type { FetchedRenderConfig } from '@qv/integration';
+import type { GestureResponderEvent } from 'react-native';
 import type { StartScreenProps } from './start-screen';
 
 const REPORTED_AFTER = 1000;
@@ -14,7 +14,9 @@ export class ModuleClickedTrackEvent {
     this.eventBody = JSON.stringify({ isLoggedIn, id: provider.id, index });
   }
 
-  track() { EventTracker.trackUserActionWith({ type: 'startpage_module_clicked', keyword: this.eventBody }); }
+  track() {
+    EventTracker.trackUserActionWith({ type: 'startpage_module_clicked', keyword: this.eventBody });
+  }
 }
 
 /** Sees the touches on a module before the module does, takes none away, and reports those that were no swipes. */
@@ -31,7 +33,8 @@ export function createClickWatch() {
       return false;
     },
     move({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-      if (pending && Math.max(Math.abs(pageX - pending.x), Math.abs(pageY - pending.y)) > STILL_A_TAP) pending = undefined;
+      if (pending && Math.max(Math.abs(pageX - pending.x), Math.abs(pageY - pending.y)) > STILL_A_TAP)
+        pending = undefined;
       return false;
     },
   };

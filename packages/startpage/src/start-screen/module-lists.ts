@@ -1,5 +1,5 @@
 import type { ErrorContext } from '@qv/core';
-import { type ComposingModuleConfig, CONTENT_IDENTIFIERS } from '@qv/integration';
+import { CONTENT_IDENTIFIERS, type ComposingModuleConfig } from '@qv/integration';
 
 export interface StartPageEntry extends ComposingModuleConfig {
   /** Where the entry stands; without tags it is a row of the page itself. */
@@ -7,47 +7,105 @@ export interface StartPageEntry extends ComposingModuleConfig {
   errorContext?: ErrorContext;
 }
 
-const campaign = (number: '00' | '01' | '02' | '03') => ({ type: 'StartPageContentContainer', query: { identifier: CONTENT_IDENTIFIERS[`campaign${number}`] } });
+const campaign = (number: '00' | '01' | '02' | '03') => ({
+  type: 'StartPageContentContainer',
+  query: { identifier: CONTENT_IDENTIFIERS[`campaign${number}`] },
+});
 const messages = (data: { messageType: string; headline?: string }) => ({ type: 'MessagingContainer', data });
 
-const entriesOf = (country: string) => ({
-  search: { type: 'NavigateToSearchFakeInput', tags: ['headerComponents'] },
-  welcome: { type: 'QVAppWelcome' },
-  orders: { type: 'QVAppOrderHistoryComponent' },
-  cart: { type: 'QVCartStore' },
-  buyAgain: { type: 'PredictiveShoppingTeaserWrapper', query: { filterCartProducts: true, filterDeletedProducts: true, fetchProductsSize: 15 } },
-  orderMessages: messages({ messageType: 'TRANSACTIONAL' }),
-  interests: { type: 'QVAppInterestsComponent' },
-  advertisements: messages({ messageType: 'ADVERTISEMENT' }),
-  campaign0: campaign('00'),
-  myProducts: { type: 'MyProductsTeaser', query: { localeCountry: country.toLowerCase() } },
-  campaign1: campaign('01'),
-  coupons: { type: 'CouponSlider' },
-  programmeMessages: messages({ headline: 'startpage.programMessaging.headline', messageType: 'PROGRAM' }),
-  campaign2: campaign('02'),
-  newProducts: { type: 'QVAppRecoSlider', query: { businessType: 'Neuheiten', mix: 'lowest_category', personalizationCategoryLevel: 'lowest_category' } },
-  campaign3: { ...campaign('03'), tags: ['footerComponents'] },
-  footnotes: { type: 'Footnotes', tags: ['footerComponents'] },
-  priceLegend: { type: 'QVAppPriceLegend', tags: ['footerComponents'] },
-} satisfies Record<string, StartPageEntry>);
+const entriesOf = (country: string) =>
+  ({
+    search: { type: 'NavigateToSearchFakeInput', tags: ['headerComponents'] },
+    welcome: { type: 'QVAppWelcome' },
+    orders: { type: 'QVAppOrderHistoryComponent' },
+    cart: { type: 'QVCartStore' },
+    buyAgain: {
+      type: 'PredictiveShoppingTeaserWrapper',
+      query: { filterCartProducts: true, filterDeletedProducts: true, fetchProductsSize: 15 },
+    },
+    orderMessages: messages({ messageType: 'TRANSACTIONAL' }),
+    interests: { type: 'QVAppInterestsComponent' },
+    advertisements: messages({ messageType: 'ADVERTISEMENT' }),
+    campaign0: campaign('00'),
+    myProducts: { type: 'MyProductsTeaser', query: { localeCountry: country.toLowerCase() } },
+    campaign1: campaign('01'),
+    coupons: { type: 'CouponSlider' },
+    programmeMessages: messages({ headline: 'startpage.programMessaging.headline', messageType: 'PROGRAM' }),
+    campaign2: campaign('02'),
+    newProducts: {
+      type: 'QVAppRecoSlider',
+      query: { businessType: 'Neuheiten', mix: 'lowest_category', personalizationCategoryLevel: 'lowest_category' },
+    },
+    campaign3: { ...campaign('03'), tags: ['footerComponents'] },
+    footnotes: { type: 'Footnotes', tags: ['footerComponents'] },
+    priceLegend: { type: 'QVAppPriceLegend', tags: ['footerComponents'] },
+  }) satisfies Record<string, StartPageEntry>;
 
 type EntryName = keyof ReturnType<typeof entriesOf>;
 
 const usualOrder: EntryName[] = [
-  'search', 'welcome', 'orders', 'cart', 'buyAgain', 'orderMessages', 'advertisements', 'campaign0', 'myProducts', 'campaign1', 'coupons',
-  'programmeMessages', 'campaign2', 'newProducts', 'campaign3', 'footnotes', 'priceLegend',
+  'search',
+  'welcome',
+  'orders',
+  'cart',
+  'buyAgain',
+  'orderMessages',
+  'advertisements',
+  'campaign0',
+  'myProducts',
+  'campaign1',
+  'coupons',
+  'programmeMessages',
+  'campaign2',
+  'newProducts',
+  'campaign3',
+  'footnotes',
+  'priceLegend',
 ];
 
 const orders: Record<string, EntryName[]> = {
   DE: [
-    'search', 'welcome', 'orders', 'cart', 'buyAgain', 'orderMessages', 'interests', 'advertisements', 'campaign0', 'campaign1', 'coupons',
-    'programmeMessages', 'myProducts', 'campaign2', 'newProducts', 'campaign3', 'footnotes', 'priceLegend',
+    'search',
+    'welcome',
+    'orders',
+    'cart',
+    'buyAgain',
+    'orderMessages',
+    'interests',
+    'advertisements',
+    'campaign0',
+    'campaign1',
+    'coupons',
+    'programmeMessages',
+    'myProducts',
+    'campaign2',
+    'newProducts',
+    'campaign3',
+    'footnotes',
+    'priceLegend',
   ],
   AT: [
-    'search', 'welcome', 'orders', 'orderMessages', 'advertisements', 'campaign0', 'cart', 'buyAgain', 'myProducts', 'campaign1', 'coupons',
-    'programmeMessages', 'campaign2', 'newProducts', 'campaign3', 'footnotes', 'priceLegend',
+    'search',
+    'welcome',
+    'orders',
+    'orderMessages',
+    'advertisements',
+    'campaign0',
+    'cart',
+    'buyAgain',
+    'myProducts',
+    'campaign1',
+    'coupons',
+    'programmeMessages',
+    'campaign2',
+    'newProducts',
+    'campaign3',
+    'footnotes',
+    'priceLegend',
   ],
-  ...Object.fromEntries(['BG', 'BA', 'CZ', 'HR', 'HU', 'IT', 'PL', 'SK', 'SI', 'RS', 'RO'].map(country => [country, usualOrder])),
+  ...Object.fromEntries(
+    ['BG', 'BA', 'CZ', 'HR', 'HU', 'IT', 'PL', 'SK', 'SI', 'RS', 'RO'].map(country => [country, usualOrder]),
+  ),
 };
 
 /** What the start page of each country is made of, from top to bottom. */

@@ -1,8 +1,8 @@
-import { memo, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { type ComposingModuleProps, type FetchedRenderConfig, useComposingAPIStore } from '@qv/integration';
+import { memo, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { createClickWatch, ModuleClickedTrackEvent } from './module-clicks';
 import type { StartPageEntry } from './module-lists';
 import type { StartScreenProps } from './start-screen';
@@ -29,7 +29,9 @@ function Module({ item, loginState, index, isLastItem }: ModuleWrapperProps) {
   return (
     <View
       style={!isLastItem && !isHidden && styles.beforeNext}
-      onStartShouldSetResponderCapture={touch => clicks.start(touch, new ModuleClickedTrackEvent(item, loginState, index))}
+      onStartShouldSetResponderCapture={touch =>
+        clicks.start(touch, new ModuleClickedTrackEvent(item, loginState, index))
+      }
       onMoveShouldSetResponderCapture={clicks.move}
     >
       {content}
@@ -41,13 +43,23 @@ function Module({ item, loginState, index, isLastItem }: ModuleWrapperProps) {
 function ModuleWrapperComponent(module: ModuleWrapperProps) {
   const { type, errorContext } = module.item.config;
   useModuleTimes(`${type}-${module.index}`);
-  return <ErrorBoundary errorContext={{ module: type, ...errorContext }}><Module {...module} /></ErrorBoundary>;
+  return (
+    <ErrorBoundary errorContext={{ module: type, ...errorContext }}>
+      <Module {...module} />
+    </ErrorBoundary>
+  );
 }
 
 const readsTheSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /** Most reloads bring what is shown already. */
-export const MemoModuleWrapperComponent = memo(ModuleWrapperComponent, (shown, next) =>
-  readsTheSame(shown.item, next.item) && readsTheSame(shown.loginState, next.loginState) && shown.index === next.index && shown.isLastItem === next.isLastItem);
+export const MemoModuleWrapperComponent = memo(
+  ModuleWrapperComponent,
+  (shown, next) =>
+    readsTheSame(shown.item, next.item) &&
+    readsTheSame(shown.loginState, next.loginState) &&
+    shown.index === next.index &&
+    shown.isLastItem === next.isLastItem,
+);
 
 const styles = StyleSheet.create({ beforeNext: { marginBottom: theme.dimension.spacing.betweenModules.value } });

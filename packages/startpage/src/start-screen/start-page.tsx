@@ -1,8 +1,21 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, StyleSheet, View } from 'react-native';
-import { ErrorMessage, onHostEvent, ScrollListenerRegistryContext, useAppState, useScrollListenerRegistry } from '@qv/core';
+import {
+  ErrorMessage,
+  onHostEvent,
+  ScrollListenerRegistryContext,
+  useAppState,
+  useScrollListenerRegistry,
+} from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { FootnotesRegistryProvider, getComposingModule, useRenderConfigWithFetchedData } from '@qv/integration';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  RefreshControl,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { CardButton } from './card-button';
 import type { StartPageEntry } from './module-lists';
 import { MemoModuleWrapperComponent, type StartPageItem } from './module-wrapper';
@@ -38,13 +51,21 @@ function itemsWithoutData(config: readonly StartPageEntry[]): StartPageItem[] {
 
 function useOfflineMessage() {
   // From the event itself: the screen takes the page away before the page could see that it is offline.
-  useEffect(() => onHostEvent('Network', 'EventNetworkAvailable', isOnline => { if (!isOnline) ErrorMessage.displayOfflineMessage('startpage'); }), []);
+  useEffect(
+    () =>
+      onHostEvent('Network', 'EventNetworkAvailable', isOnline => {
+        if (!isOnline) ErrorMessage.displayOfflineMessage('startpage');
+      }),
+    [],
+  );
 }
 
 function useVisibleModules(isLoggedIn: boolean | undefined) {
   const [positions, setPositions] = useState<ReadonlySet<number | null>>(new Set());
   const latestIsLoggedIn = useRef(isLoggedIn);
-  useEffect(() => { latestIsLoggedIn.current = isLoggedIn; }, [isLoggedIn]);
+  useEffect(() => {
+    latestIsLoggedIn.current = isLoggedIn;
+  }, [isLoggedIn]);
   // A list takes one function for good.
   const [report] = useState(() => (modules: VisibleModules) => {
     setPositions(new Set(modules.viewableItems.map(({ index }) => index)));
@@ -77,7 +98,9 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
         <View ref={page} style={styles.page}>
           <View style={styles.head}>
             {hasStoreMode && <StoreModeButton />}
-            {header.map((item, index) => <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />)}
+            {header.map((item, index) => (
+              <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />
+            ))}
           </View>
           <FlatList
             data={body}
@@ -89,10 +112,19 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
             )}
             ListEmptyComponent={Loading}
             ListFooterComponent={
-              <View>{footer.map((item, index) => <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />)}</View>
+              <View>
+                {footer.map((item, index) => (
+                  <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />
+                ))}
+              </View>
             }
             refreshControl={
-              <RefreshControl refreshing={isLoading && items.length > 0} onRefresh={reload} colors={[theme.palette.icon.hex]} tintColor={theme.palette.icon.hex} />
+              <RefreshControl
+                refreshing={isLoading && items.length > 0}
+                onRefresh={reload}
+                colors={[theme.palette.icon.hex]}
+                tintColor={theme.palette.icon.hex}
+              />
             }
             viewabilityConfig={viewability}
             onViewableItemsChanged={reportVisibleModules}

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, type ViewProps } from 'react-native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startCore } from '@qv/core';
 import { theme } from '@qv/design-system';
-import { registerComposingModule } from '@qv/integration';
 import { type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import { registerComposingModule } from '@qv/integration';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet, Text, type ViewProps } from 'react-native';
 import { registerStartScreen } from '../start';
 
 jest.useFakeTimers();
@@ -20,11 +20,17 @@ registerComposingModule({ id: 'CouponSlider', renderComponent: () => null });
 registerComposingModule({
   id: 'QVAppOrderHistoryComponent',
   renderComponent: ({ moduleData }) => moduleData.data?.orders && <Text>{moduleData.data.orders}</Text>,
-  fetcher: (_, { customerId = 'nobody' }) => new Promise(resolve => { answers[customerId] = () => resolve({ orders: customerId === 'nobody' ? '' : `Bestellungen von ${customerId}` }); }),
+  fetcher: (_, { customerId = 'nobody' }) =>
+    new Promise(resolve => {
+      answers[customerId] = () => resolve({ orders: customerId === 'nobody' ? '' : `Bestellungen von ${customerId}` });
+    }),
 });
 
 const wait = (millis = 0) => act(() => jest.advanceTimersByTimeAsync(millis));
-const answer = async (customerId: string) => { await act(async () => answers[customerId]?.()); await wait(); };
+const answer = async (customerId: string) => {
+  await act(async () => answers[customerId]?.());
+  await wait();
+};
 
 async function open(surroundings: Parameters<typeof startHost>[0] = {}) {
   const host = startHost(surroundings);
@@ -34,8 +40,13 @@ async function open(surroundings: Parameters<typeof startHost>[0] = {}) {
   return host;
 }
 
-const modulesWithSpacing = () => screen.root.findAll(({ type, props }: { type: unknown; props: ViewProps }) =>
-  typeof type === 'string' && props.onStartShouldSetResponderCapture && StyleSheet.flatten(props.style)?.marginBottom === theme.dimension.spacing.betweenModules.value);
+const modulesWithSpacing = () =>
+  screen.root.findAll(
+    ({ type, props }: { type: unknown; props: ViewProps }) =>
+      typeof type === 'string' &&
+      props.onStartShouldSetResponderCapture &&
+      StyleSheet.flatten(props.style)?.marginBottom === theme.dimension.spacing.betweenModules.value,
+  );
 
 test('modules that have nothing to show leave no gap, such as the welcome after a login', async () => {
   const host = await open();
@@ -69,32 +80,52 @@ test('the card button shrinks to its icon 200 points down, and grows again on th
   const host = await open({ customer: anna });
   const label = () => screen.getByText('Kundenkarte');
   const scrollTo = async (y: number) => {
-    fireEvent.scroll(screen.getByText('Einkaufswagen'), { nativeEvent: { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 600 } } });
+    fireEvent.scroll(screen.getByText('Einkaufswagen'), {
+      nativeEvent: { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 600 } },
+    });
     await wait(2000);
   };
-  for (const [y, opacity] of [[199, 1], [200, 0], [199, 1]] as const) {
+  for (const [y, opacity] of [
+    [199, 1],
+    [200, 0],
+    [199, 1],
+  ] as const) {
     await scrollTo(y);
     expect(StyleSheet.flatten(label().props.style).opacity).toBeCloseTo(opacity);
   }
   fireEvent.press(screen.getByRole('button', { name: 'Kundenkarte' }));
-  expect(host.calls('EventTracker', 'trackUserAction')).toContainEqual(['customercode', null, undefined, 'floating-button', false]);
+  expect(host.calls('EventTracker', 'trackUserAction')).toContainEqual([
+    'customercode',
+    null,
+    undefined,
+    'floating-button',
+    false,
+  ]);
   expect(host.calls('Navigation', 'navigateToQRCode')).toHaveLength(1);
 });
 
-const reported = (host: SimulatedHost, action: string) => host.calls('EventTracker', 'trackUserAction').filter(([type]) => type === action).map(([, , , keyword]) => keyword);
+const reported = (host: SimulatedHost, action: string) =>
+  host
+    .calls('EventTracker', 'trackUserAction')
+    .filter(([type]) => type === action)
+    .map(([, , , keyword]) => keyword);
 
 test('reports all modules in view whenever one comes or goes', async () => {
   const host = await open();
   host.logIn(anna);
   const row = { item: { provider: { id: 'QVCartStore' } }, index: 2 };
   fireEvent(screen.getByText('Einkaufswagen'), 'viewableItemsChanged', { changed: [row], viewableItems: [row] });
-  expect(reported(host, 'startpage_modules_visible')).toEqual(['{"isLoggedIn":true,"modules":[{"id":"QVCartStore","index":2}]}']);
+  expect(reported(host, 'startpage_modules_visible')).toEqual([
+    '{"isLoggedIn":true,"modules":[{"id":"QVCartStore","index":2}]}',
+  ]);
 });
 
 test('reports the modules that are tapped, not those under a swipe', async () => {
   const host = await open();
   const touch = (phase: 'start' | 'move', pageX: number) =>
-    fireEvent(screen.getByText('Einkaufswagen'), `${phase}ShouldSetResponderCapture`, { nativeEvent: { pageX, pageY: 0 } });
+    fireEvent(screen.getByText('Einkaufswagen'), `${phase}ShouldSetResponderCapture`, {
+      nativeEvent: { pageX, pageY: 0 },
+    });
   touch('start', 0);
   touch('move', 6);
   await wait(1000);

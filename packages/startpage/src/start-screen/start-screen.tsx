@@ -1,5 +1,12 @@
+import {
+  ConnectionChecker,
+  createLogger,
+  getGlobalConfig,
+  type HostLaunchProperties,
+  Screen,
+  useGlobalConfig,
+} from '@qv/core';
 import { useEffect } from 'react';
-import { ConnectionChecker, createLogger, getGlobalConfig, type HostLaunchProperties, Screen, useGlobalConfig } from '@qv/core';
 import { START_PAGE_CONFIGS } from './module-lists';
 import { StartPage } from './start-page';
 import { StartScreenPerformanceTracker } from './trackers';
@@ -22,7 +29,13 @@ export function StartScreen({ isVisible: _, ...screen }: HostLaunchProperties) {
     <Screen>
       <ConnectionChecker>
         {/* In another language nothing may stay as it was drawn. */}
-        <StartPage key={locale} config={config} loginState={screen} features={screen.features} selectedStore={screen.selectedStore} />
+        <StartPage
+          key={locale}
+          config={config}
+          loginState={screen}
+          features={screen.features}
+          selectedStore={screen.selectedStore}
+        />
       </ConnectionChecker>
     </Screen>
   );

@@ -1,11 +1,13 @@
-import { StyleSheet } from 'react-native';
 import { Navigator } from '@qv/core';
 import { Button, theme } from '@qv/design-system';
+import { StyleSheet } from 'react-native';
 
 const label = 'Marktmodus öffnen';
 
 export const StoreModeButton = () => (
-  <Button kind="secondary" accessibilityLabel="open page2" onPress={Navigator.showStoreMode} style={styles.place}>{label}</Button>
+  <Button kind="secondary" accessibilityLabel="open page2" onPress={Navigator.showStoreMode} style={styles.place}>
+    {label}
+  </Button>
 );
 
 const { xs } = theme.dimension.spacing.spacingNext;

@@ -1,6 +1,6 @@
+import { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, startpageFullyDrawn } from '@qv/core';
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, startpageFullyDrawn } from '@qv/core';
 
 /** From the start of the app until its first page stands. */
 export const OverallPerformanceTracker = new AECPerformanceTracker('overall', 'ColdStart');
@@ -35,7 +35,8 @@ export function usePageTimes(items: readonly unknown[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the items is measured anew
   useEffect(() => {
     page.current?.measure(() => {
-      for (const tracker of [initialRender, OverallPerformanceTracker, StartScreenPerformanceTracker]) tracker.finishTracking(DEFAULT_DEBOUNCE_TIME);
+      for (const tracker of [initialRender, OverallPerformanceTracker, StartScreenPerformanceTracker])
+        tracker.finishTracking(DEFAULT_DEBOUNCE_TIME);
       startpageFullyDrawn(DEFAULT_DEBOUNCE_TIME);
     });
   }, [items, initialRender]);

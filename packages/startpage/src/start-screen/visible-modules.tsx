@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import type { ViewToken } from 'react-native';
 import { EventTracker } from '@qv/core';
 import { createVisibilityChangeSubject, VisibilityChangeSubjectContext } from '@qv/integration';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ViewToken } from 'react-native';
 import type { StartPageItem } from './module-wrapper';
 
 export interface VisibleModules {
@@ -12,7 +12,10 @@ export interface VisibleModules {
 export function onViewableItemsChanged({ changed, viewableItems }: VisibleModules, isLoggedIn?: boolean) {
   if (changed.length === 0) return;
   const modules = viewableItems.map(({ item, index }) => ({ id: item.provider.id, index }));
-  EventTracker.trackUserActionWith({ type: 'startpage_modules_visible', keyword: JSON.stringify({ isLoggedIn, modules }) });
+  EventTracker.trackUserActionWith({
+    type: 'startpage_modules_visible',
+    keyword: JSON.stringify({ isLoggedIn, modules }),
+  });
 }
 
 /** Tells a module when it comes into view and when it leaves. */

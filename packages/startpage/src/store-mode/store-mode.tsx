@@ -1,6 +1,16 @@
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Navigator, Screen } from '@qv/core';
-import { Button, Card, CrossIcon, Heading, MapsMarkerQvBrandIcon, QrCodeIcon, Slider, Text, theme } from '@qv/design-system';
+import {
+  Button,
+  Card,
+  CrossIcon,
+  Heading,
+  MapsMarkerQvBrandIcon,
+  QrCodeIcon,
+  Slider,
+  Text,
+  theme,
+} from '@qv/design-system';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 export interface StoreModeProps {
   customerName?: string;
@@ -11,21 +21,40 @@ function HeaderContent({ customerName, storeId }: { customerName: string; storeI
   return (
     <View style={styles.header}>
       <MapsMarkerQvBrandIcon width={48} height={48} />
-      <Text size="xl" textAlign="center"><Text size="xl" weight="bold">Hallo {customerName} </Text>👋 Willkommen im qv - Markt {storeId}!</Text>
-      <View style={styles.openingHours}><Text size="m" textAlign="center">Wir sind heute noch <Text weight="bold">2 Stunden </Text>für dich da.</Text></View>
+      <Text size="xl" textAlign="center">
+        <Text size="xl" weight="bold">
+          Hallo {customerName}{' '}
+        </Text>
+        👋 Willkommen im qv - Markt {storeId}!
+      </Text>
+      <View style={styles.openingHours}>
+        <Text size="m" textAlign="center">
+          Wir sind heute noch <Text weight="bold">2 Stunden </Text>für dich da.
+        </Text>
+      </View>
     </View>
   );
 }
 
 const ServiceTile = ({ headline }: { headline: string }) => (
-  <Card style={styles.tile}><Heading kind="tertiary">{headline}</Heading></Card>
+  <Card style={styles.tile}>
+    <Heading kind="tertiary">{headline}</Heading>
+  </Card>
 );
 
 function StoreModeElement({ headline, items }: { headline: string; items: readonly string[] }) {
   return (
     <View>
-      <Heading kind="primary" style={styles.headline}>{headline}</Heading>
-      <Slider items={items} slidesPerView={2} keyExtractor={item => item} renderItem={item => <ServiceTile headline={item} />} styles={{ innerContainerStyle: styles.slides }} />
+      <Heading kind="primary" style={styles.headline}>
+        {headline}
+      </Heading>
+      <Slider
+        items={items}
+        slidesPerView={2}
+        keyExtractor={item => item}
+        renderItem={item => <ServiceTile headline={item} />}
+        styles={{ innerContainerStyle: styles.slides }}
+      />
     </View>
   );
 }
@@ -34,7 +63,7 @@ const cardLabel = 'Kundenkarte scannen';
 const sections = {
   'Deine Einkaufsliste': ['Produkt 1', 'Produkt 2'],
   'Unser Service': ['Lieferarten', 'Ausstattung'],
-  'Öffnungszeiten': ['Mo-Fr: 9-18 Uhr', 'Sa: 9-14 Uhr'],
+  Öffnungszeiten: ['Mo-Fr: 9-18 Uhr', 'Sa: 9-14 Uhr'],
 };
 
 function StoreModeContent({ customerName, storeAddress }: { customerName: string; storeAddress: string }) {
@@ -42,9 +71,18 @@ function StoreModeContent({ customerName, storeAddress }: { customerName: string
     <View style={styles.content}>
       <ScrollView contentContainerStyle={styles.sections}>
         <HeaderContent customerName={customerName} storeId={storeAddress} />
-        {Object.entries(sections).map(([headline, items]) => <StoreModeElement key={headline} headline={headline} items={items} />)}
+        {Object.entries(sections).map(([headline, items]) => (
+          <StoreModeElement key={headline} headline={headline} items={items} />
+        ))}
       </ScrollView>
-      <Button icon={QrCodeIcon} accessibilityLabel="kundenkarte scannen" onPress={Navigator.navigateToQRCode} style={styles.cardButton}>{cardLabel}</Button>
+      <Button
+        icon={QrCodeIcon}
+        accessibilityLabel="kundenkarte scannen"
+        onPress={Navigator.navigateToQRCode}
+        style={styles.cardButton}
+      >
+        {cardLabel}
+      </Button>
     </View>
   );
 }
@@ -53,19 +91,36 @@ function StoreModeContent({ customerName, storeAddress }: { customerName: string
 export function StoreMode({ customerName = '', selectedStore }: StoreModeProps) {
   return (
     <Screen>
-      {Platform.OS === 'ios' && <Button icon={CrossIcon} accessibilityLabel="dismiss-button" onPress={Navigator.navigateBack} style={styles.dismiss} />}
+      {Platform.OS === 'ios' && (
+        <Button
+          icon={CrossIcon}
+          accessibilityLabel="dismiss-button"
+          onPress={Navigator.navigateBack}
+          style={styles.dismiss}
+        />
+      )}
       <StoreModeContent customerName={customerName} storeAddress={selectedStore?.address?.street ?? ''} />
     </Screen>
   );
 }
 
-const { palette, radius, dimension: { spacing: { betweenModules, bottomH1, screenHorizontal, spacingNext } } } = theme;
+const {
+  palette,
+  radius,
+  dimension: {
+    spacing: { betweenModules, bottomH1, screenHorizontal, spacingNext },
+  },
+} = theme;
 const styles = StyleSheet.create({
   dismiss: { alignSelf: 'flex-end', margin: screenHorizontal.value },
   content: { flex: 1, backgroundColor: palette.backgroundPage.hex },
   sections: { gap: betweenModules.value, paddingVertical: betweenModules.value },
   header: { alignItems: 'center', gap: spacingNext.m.value, paddingHorizontal: screenHorizontal.value },
-  openingHours: { padding: spacingNext.s.value, borderRadius: radius.m.value, backgroundColor: palette.backgroundSuccess.hex },
+  openingHours: {
+    padding: spacingNext.s.value,
+    borderRadius: radius.m.value,
+    backgroundColor: palette.backgroundSuccess.hex,
+  },
   headline: { marginHorizontal: screenHorizontal.value, marginBottom: bottomH1.value },
   slides: { gap: spacingNext.s.value, paddingHorizontal: screenHorizontal.value },
   tile: { height: 200 },

@@ -14,8 +14,10 @@ export const bgBG: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Моят qv магазин', buttonAction: 'Избери магазин' },
       terminLink: {
-        buttonTitle: 'Фризьорски и козметичен салон', buttonAction: 'Запази час',
-        alertTitle: 'Продължавате към запазване на час?', alertMessage: 'Ще запазите своя час на уеб страница.',
+        buttonTitle: 'Фризьорски и козметичен салон',
+        buttonAction: 'Запази час',
+        alertTitle: 'Продължавате към запазване на час?',
+        alertMessage: 'Ще запазите своя час на уеб страница.',
       },
     },
     fab: { title: 'Клиентска карта' },

@@ -14,8 +14,10 @@ export const bsBA: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Moja qv prodavnica', buttonAction: 'Odaberi prodavnicu' },
       terminLink: {
-        buttonTitle: 'Frizerski i kozmetički salon', buttonAction: 'Rezerviši termin',
-        alertTitle: 'Želite li nastaviti s rezervacijom?', alertMessage: 'Termin rezervišete na web-stranici.',
+        buttonTitle: 'Frizerski i kozmetički salon',
+        buttonAction: 'Rezerviši termin',
+        alertTitle: 'Želite li nastaviti s rezervacijom?',
+        alertMessage: 'Termin rezervišete na web-stranici.',
       },
     },
     fab: { title: 'aurelle kartica' },

@@ -14,8 +14,10 @@ export const csCZ: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Moje prodejna qv', buttonAction: 'Vybrat prodejnu' },
       terminLink: {
-        buttonTitle: 'Kadeřnictví a kosmetika', buttonAction: 'Objednat se',
-        alertTitle: 'Přejít k objednání termínu?', alertMessage: 'Termín si objednáte na webové stránce.',
+        buttonTitle: 'Kadeřnictví a kosmetika',
+        buttonAction: 'Objednat se',
+        alertTitle: 'Přejít k objednání termínu?',
+        alertMessage: 'Termín si objednáte na webové stránce.',
       },
     },
     fab: { title: 'Zákaznická karta' },

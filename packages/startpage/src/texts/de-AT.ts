@@ -14,8 +14,10 @@ export const deAT: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Meine qv Filiale', buttonAction: 'Filiale auswählen' },
       terminLink: {
-        buttonTitle: 'Friseur- und Kosmetikstudio', buttonAction: 'Termin buchen',
-        alertTitle: 'Weiter zur Terminbuchung?', alertMessage: 'Sie buchen Ihren Termin auf einer Webseite.',
+        buttonTitle: 'Friseur- und Kosmetikstudio',
+        buttonAction: 'Termin buchen',
+        alertTitle: 'Weiter zur Terminbuchung?',
+        alertMessage: 'Sie buchen Ihren Termin auf einer Webseite.',
       },
     },
     fab: { title: 'Kundenkarte' },

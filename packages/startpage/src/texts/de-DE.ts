@@ -13,8 +13,10 @@ export const deDE = {
     programMessaging: { headline: 'Deine Vorteile' },
     myQVMarketModule: {
       terminLink: {
-        buttonTitle: 'Friseur- und Kosmetikstudio', buttonAction: 'Termin buchen',
-        alertTitle: 'Weiter zur Terminbuchung?', alertMessage: 'Du buchst Deinen Termin auf einer Webseite.',
+        buttonTitle: 'Friseur- und Kosmetikstudio',
+        buttonAction: 'Termin buchen',
+        alertTitle: 'Weiter zur Terminbuchung?',
+        alertMessage: 'Du buchst Deinen Termin auf einer Webseite.',
       },
     },
     fab: { title: 'Kundenkarte' },
@@ -22,5 +24,7 @@ export const deDE = {
 };
 
 /** The German texts offer no choice of a store. */
-interface StoreChoice { startpage: { myQVMarketModule: { selectMarket: { buttonTitle: string; buttonAction: string } } } }
+interface StoreChoice {
+  startpage: { myQVMarketModule: { selectMarket: { buttonTitle: string; buttonAction: string } } };
+}
 export type StartPageTexts = Texts<typeof deDE> & StoreChoice;

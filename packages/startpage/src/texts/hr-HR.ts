@@ -14,8 +14,10 @@ export const hrHR: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Moja qv prodavaonica', buttonAction: 'Odaberi prodavaonicu' },
       terminLink: {
-        buttonTitle: 'Frizerski i kozmetički salon', buttonAction: 'Rezerviraj termin',
-        alertTitle: 'Želite li nastaviti s rezervacijom?', alertMessage: 'Termin rezervirate na web-stranici.',
+        buttonTitle: 'Frizerski i kozmetički salon',
+        buttonAction: 'Rezerviraj termin',
+        alertTitle: 'Želite li nastaviti s rezervacijom?',
+        alertMessage: 'Termin rezervirate na web-stranici.',
       },
     },
     fab: { title: 'Kartica vjernosti' },

@@ -14,8 +14,10 @@ export const huHU: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Az én qv üzletem', buttonAction: 'Üzlet kiválasztása' },
       terminLink: {
-        buttonTitle: 'Fodrászat és kozmetika', buttonAction: 'Időpontfoglalás',
-        alertTitle: 'Továbblép az időpontfoglaláshoz?', alertMessage: 'Az időpontot egy weboldalon foglalhatja le.',
+        buttonTitle: 'Fodrászat és kozmetika',
+        buttonAction: 'Időpontfoglalás',
+        alertTitle: 'Továbblép az időpontfoglaláshoz?',
+        alertMessage: 'Az időpontot egy weboldalon foglalhatja le.',
       },
     },
     fab: { title: 'Törzsvásárlói kártya' },

@@ -14,8 +14,10 @@ export const itIT: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Il mio punto vendita qv', buttonAction: 'Scegli il punto vendita' },
       terminLink: {
-        buttonTitle: 'Parrucchiere e centro estetico', buttonAction: 'Prenota un appuntamento',
-        alertTitle: 'Vuoi passare alla prenotazione?', alertMessage: "Puoi prenotare l'appuntamento su una pagina web.",
+        buttonTitle: 'Parrucchiere e centro estetico',
+        buttonAction: 'Prenota un appuntamento',
+        alertTitle: 'Vuoi passare alla prenotazione?',
+        alertMessage: "Puoi prenotare l'appuntamento su una pagina web.",
       },
     },
     fab: { title: 'Carta fedeltà' },

@@ -14,8 +14,10 @@ export const plPL: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Mój sklep qv', buttonAction: 'Wybierz sklep' },
       terminLink: {
-        buttonTitle: 'Salon fryzjerski i kosmetyczny', buttonAction: 'Umów wizytę',
-        alertTitle: 'Przejść do rezerwacji?', alertMessage: 'Wizytę umówisz na stronie internetowej.',
+        buttonTitle: 'Salon fryzjerski i kosmetyczny',
+        buttonAction: 'Umów wizytę',
+        alertTitle: 'Przejść do rezerwacji?',
+        alertMessage: 'Wizytę umówisz na stronie internetowej.',
       },
     },
     fab: { title: 'Karta lojalnościowa' },

@@ -14,8 +14,10 @@ export const roRO: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Magazinul meu qv', buttonAction: 'Alege magazinul' },
       terminLink: {
-        buttonTitle: 'Salon de coafură și cosmetică', buttonAction: 'Programează-te',
-        alertTitle: 'Continuați cu programarea?', alertMessage: 'Programarea se face pe o pagină web.',
+        buttonTitle: 'Salon de coafură și cosmetică',
+        buttonAction: 'Programează-te',
+        alertTitle: 'Continuați cu programarea?',
+        alertMessage: 'Programarea se face pe o pagină web.',
       },
     },
     fab: { title: 'Card de fidelitate' },

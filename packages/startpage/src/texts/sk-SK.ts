@@ -14,8 +14,10 @@ export const skSK: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Moja qv predajňa', buttonAction: 'Vybrať predajňu' },
       terminLink: {
-        buttonTitle: 'Kaderníctvo a kozmetika', buttonAction: 'Objednať sa',
-        alertTitle: 'Prejsť na objednanie termínu?', alertMessage: 'Termín si objednáte na webovej stránke.',
+        buttonTitle: 'Kaderníctvo a kozmetika',
+        buttonAction: 'Objednať sa',
+        alertTitle: 'Prejsť na objednanie termínu?',
+        alertMessage: 'Termín si objednáte na webovej stránke.',
       },
     },
     fab: { title: 'Zákaznícka karta' },

@@ -14,8 +14,10 @@ export const slSI: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Moja qv prodajalna', buttonAction: 'Izberi prodajalno' },
       terminLink: {
-        buttonTitle: 'Frizerski in kozmetični salon', buttonAction: 'Rezerviraj termin',
-        alertTitle: 'Želite nadaljevati z rezervacijo?', alertMessage: 'Termin rezervirate na spletni strani.',
+        buttonTitle: 'Frizerski in kozmetični salon',
+        buttonAction: 'Rezerviraj termin',
+        alertTitle: 'Želite nadaljevati z rezervacijo?',
+        alertMessage: 'Termin rezervirate na spletni strani.',
       },
     },
     fab: { title: 'Kartica zvestobe' },

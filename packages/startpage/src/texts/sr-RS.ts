@@ -14,8 +14,10 @@ export const srRS: StartPageTexts = {
     myQVMarketModule: {
       selectMarket: { buttonTitle: 'Moja qv prodavnica', buttonAction: 'Izaberi prodavnicu' },
       terminLink: {
-        buttonTitle: 'Frizerski i kozmetički salon', buttonAction: 'Zakaži termin',
-        alertTitle: 'Želite li da pređete na zakazivanje?', alertMessage: 'Termin zakazujete na veb-stranici.',
+        buttonTitle: 'Frizerski i kozmetički salon',
+        buttonAction: 'Zakaži termin',
+        alertTitle: 'Želite li da pređete na zakazivanje?',
+        alertMessage: 'Termin zakazujete na veb-stranici.',
       },
     },
     fab: { title: 'Kartica lojalnosti' },

@@ -1,12 +1,21 @@
+import { HONEY, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
-import { HONEY, theme } from '@qv/design-system';
 
 const { color2, color5, color8 } = theme.palette;
 const sage = '#BFD8C4';
 
 const Pictogram = ({ children }: { children: ReactNode }) => (
-  <Svg width="100%" height="100%" viewBox="0 0 141.732 141.732" fill="none" stroke={color2.hex} strokeWidth={3.5} strokeLinecap="round" strokeLinejoin="round">
+  <Svg
+    width="100%"
+    height="100%"
+    viewBox="0 0 141.732 141.732"
+    fill="none"
+    stroke={color2.hex}
+    strokeWidth={3.5}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  >
     <Circle cx={70.866} cy={70.866} r={70.866} fill={color5.hex} fillOpacity={0.6} stroke="none" />
     {children}
   </Svg>
@@ -47,6 +56,10 @@ export const FavouritePictogram = () => (
       fill={color5.hex}
     />
     <Path d="M28.3 76.4h37v17h-37z" fill={color2.hex} stroke="none" />
-    <Path d="M95.7 77.2 81.5 63a8.9 8.9 0 0 1 0-12.5 8.9 8.9 0 0 1 12.5 0l1.7 1.7 1.7-1.7a8.9 8.9 0 0 1 12.5 0 8.9 8.9 0 0 1 0 12.5z" fill={color8.hex} stroke="none" />
+    <Path
+      d="M95.7 77.2 81.5 63a8.9 8.9 0 0 1 0-12.5 8.9 8.9 0 0 1 12.5 0l1.7 1.7 1.7-1.7a8.9 8.9 0 0 1 12.5 0 8.9 8.9 0 0 1 0 12.5z"
+      fill={color8.hex}
+      stroke="none"
+    />
   </Pictogram>
 );

@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Potrebna Vam je aktivna internetska veza. Provjerite postavke mobilnih podataka ili Wi-Fi mreže.';
+const checkConnection =
+  'Potrebna Vam je aktivna internetska veza. Provjerite postavke mobilnih podataka ili Wi-Fi mreže.';
 
 export const bsBA: CommonTexts = {
   hintView: {

@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Potřebujete aktivní připojení k internetu. Zkontrolujte prosím nastavení mobilních dat nebo Wi-Fi.';
+const checkConnection =
+  'Potřebujete aktivní připojení k internetu. Zkontrolujte prosím nastavení mobilních dat nebo Wi-Fi.';
 
 export const csCZ: CommonTexts = {
   hintView: {

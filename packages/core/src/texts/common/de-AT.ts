@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Sie benötigen eine aktive Netzwerkverbindung. Bitte überprüfen Sie Ihre Mobilfunk- oder WLAN-Einstellungen.';
+const checkConnection =
+  'Sie benötigen eine aktive Netzwerkverbindung. Bitte überprüfen Sie Ihre Mobilfunk- oder WLAN-Einstellungen.';
 
 export const deAT: CommonTexts = {
   hintView: {

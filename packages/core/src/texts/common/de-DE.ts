@@ -1,6 +1,7 @@
 import type { Texts } from '../translations';
 
-const checkConnection = 'Du benötigst eine aktive Netzwerkverbindung. Bitte überprüfe Deine Mobilfunk- oder WLAN-Einstellungen.';
+const checkConnection =
+  'Du benötigst eine aktive Netzwerkverbindung. Bitte überprüfe Deine Mobilfunk- oder WLAN-Einstellungen.';
 
 export const deDE = {
   hintView: {

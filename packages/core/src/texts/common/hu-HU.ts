@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Aktív internetkapcsolatra van szükség. Kérjük, ellenőrizze a mobiladat- vagy a wifi-beállításokat.';
+const checkConnection =
+  'Aktív internetkapcsolatra van szükség. Kérjük, ellenőrizze a mobiladat- vagy a wifi-beállításokat.';
 
 export const huHU: CommonTexts = {
   hintView: {

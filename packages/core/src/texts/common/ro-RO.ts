@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Aveți nevoie de o conexiune activă la internet. Vă rugăm să verificați setările pentru date mobile sau Wi-Fi.';
+const checkConnection =
+  'Aveți nevoie de o conexiune activă la internet. Vă rugăm să verificați setările pentru date mobile sau Wi-Fi.';
 
 export const roRO: CommonTexts = {
   hintView: {

@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Potrebujete aktívne internetové pripojenie. Skontrolujte, prosím, nastavenia mobilných dát alebo Wi-Fi.';
+const checkConnection =
+  'Potrebujete aktívne internetové pripojenie. Skontrolujte, prosím, nastavenia mobilných dát alebo Wi-Fi.';
 
 export const skSK: CommonTexts = {
   hintView: {

@@ -1,6 +1,7 @@
 import type { CommonTexts } from './de-DE';
 
-const checkConnection = 'Potrebujete aktivno internetno povezavo. Preverite nastavitve mobilnih podatkov ali omrežja Wi-Fi.';
+const checkConnection =
+  'Potrebujete aktivno internetno povezavo. Preverite nastavitve mobilnih podatkov ali omrežja Wi-Fi.';
 
 export const slSI: CommonTexts = {
   hintView: {

@@ -21,15 +21,26 @@ const BUTTONS: (ButtonProps & { children: string })[] = [
   { children: 'Payback Button', kind: 'secondary', buttonColor: '#0069B1' },
 ];
 
-export const ButtonExample = () => BUTTONS.map(button => (
-  <Button key={`${button.kind} ${button.children}`} {...button} accessibilityLabel={button.children} onPress={noop} style={styles.button} />
-));
+export const ButtonExample = () =>
+  BUTTONS.map(button => (
+    <Button
+      key={`${button.kind} ${button.children}`}
+      {...button}
+      accessibilityLabel={button.children}
+      onPress={noop}
+      style={styles.button}
+    />
+  ));
 
 const LINKS = [{ text: 'Link Default' }, { text: 'Link style="none"', style: 'none' }] as const;
 
 export const LinkExample = () => (
   <View style={styles.links}>
-    {LINKS.map(({ text, ...look }) => <Link key={text} size="m" color="color2" linkAction={noop} {...look}>{text}</Link>)}
+    {LINKS.map(({ text, ...look }) => (
+      <Link key={text} size="m" color="color2" linkAction={noop} {...look}>
+        {text}
+      </Link>
+    ))}
   </View>
 );
 
@@ -39,27 +50,50 @@ const GUIDANCE = [
 ];
 
 const PRESSABLES: (PressableProps & { captions: string[]; background: string })[] = [
-  { captions: ['borderRadius: theme.radius.xl.value'], background: theme.palette.backgroundInfo.hex, borderRadius: theme.radius.xl.value },
   {
-    captions: ['disableRipple: true', 'The Pressable of React Native would do here as well.'], background: theme.palette.backgroundWarning.hex, disableRipple: true,
+    captions: ['borderRadius: theme.radius.xl.value'],
+    background: theme.palette.backgroundInfo.hex,
+    borderRadius: theme.radius.xl.value,
   },
-  { captions: ['custom androidRipple property'], background: theme.palette.backgroundSuccess.hex, android_ripple: { color: '#00ff00' } },
+  {
+    captions: ['disableRipple: true', 'The Pressable of React Native would do here as well.'],
+    background: theme.palette.backgroundWarning.hex,
+    disableRipple: true,
+  },
+  {
+    captions: ['custom androidRipple property'],
+    background: theme.palette.backgroundSuccess.hex,
+    android_ripple: { color: '#00ff00' },
+  },
 ];
 
 export const PressableExample = () => (
   <>
-    <List>{GUIDANCE.map(text => <ListItem key={text}>{text}</ListItem>)}</List>
+    <List>
+      {GUIDANCE.map(text => (
+        <ListItem key={text}>{text}</ListItem>
+      ))}
+    </List>
     <View style={styles.pressables}>
       {PRESSABLES.map(({ captions, background, ...pressable }) => (
-        <Pressable key={background} {...pressable} containerStyle={styles.pressable} style={{ padding: 20, backgroundColor: background }}>
-          {captions.map(caption => <Text key={caption}>{caption}</Text>)}
+        <Pressable
+          key={background}
+          {...pressable}
+          containerStyle={styles.pressable}
+          style={{ padding: 20, backgroundColor: background }}
+        >
+          {captions.map(caption => (
+            <Text key={caption}>{caption}</Text>
+          ))}
         </Pressable>
       ))}
     </View>
   </>
 );
 
-export const ShareButtonExample = () => <ShareButton accessibilityLabel="ShareButton" message="sharing is caring" dialogTitle="" onPress={noop} />;
+export const ShareButtonExample = () => (
+  <ShareButton accessibilityLabel="ShareButton" message="sharing is caring" dialogTitle="" onPress={noop} />
+);
 
 const styles = StyleSheet.create({
   button: { marginVertical: spacingNext.xxs.value },

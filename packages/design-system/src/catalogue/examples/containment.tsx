@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View as Box } from 'react-native';
+import { View as Box, StyleSheet, useWindowDimensions } from 'react-native';
 import { Banner, type BannerProps } from '../../banner/banner';
 import { Button } from '../../button/button';
 import { Card } from '../../card/card';
@@ -18,7 +18,11 @@ import { Separator } from '../../view/separator';
 import { View } from '../../view/view';
 import { Caption, noop, Separated } from './pieces';
 
-const { boxPadding, screenVertical, spacingNext: { m, xs } } = theme.dimension.spacing;
+const {
+  boxPadding,
+  screenVertical,
+  spacingNext: { m, xs },
+} = theme.dimension.spacing;
 
 const BANNERS: (BannerProps & { title: string })[] = [
   { title: 'Info Banner' },
@@ -30,7 +34,12 @@ const BANNERS: (BannerProps & { title: string })[] = [
 
 export const BannerExample = () => (
   <Box style={styles.banners}>
-    {BANNERS.map(({ title, ...banner }) => <Banner key={title} {...banner}><Caption text={title} /><Text>Zusätzlicher Text</Text></Banner>)}
+    {BANNERS.map(({ title, ...banner }) => (
+      <Banner key={title} {...banner}>
+        <Caption text={title} />
+        <Text>Zusätzlicher Text</Text>
+      </Banner>
+    ))}
   </Box>
 );
 
@@ -42,15 +51,23 @@ export const CardExample = () => (
   <>
     <Card noPadding onPress={noop} backgroundColor="#ffc48a" style={styles.teaser}>
       <Box style={styles.fill}>
-        <View styles={styles.slogan}><Caption kind="secondary" text="Bau mit!" style={styles.sloganText} /></View>
+        <View styles={styles.slogan}>
+          <Caption kind="secondary" text="Bau mit!" style={styles.sloganText} />
+        </View>
         <Box style={styles.strip}>
           <Text>Wir suchen Leute, die gern gute Apps bauen.</Text>
-          <Text weight="medium" color="color2">Komm in unser Team!</Text>
+          <Text weight="medium" color="color2">
+            Komm in unser Team!
+          </Text>
         </Box>
       </Box>
     </Card>
     <Card accessibilityLabel="label" onPress={noop} style={styles.card}>
-      <Box style={styles.fill}>{CARD_LINES.map(line => <Text key={line}>{line}</Text>)}</Box>
+      <Box style={styles.fill}>
+        {CARD_LINES.map(line => (
+          <Text key={line}>{line}</Text>
+        ))}
+      </Box>
     </Card>
     <Separator />
     <InfoCard
@@ -73,31 +90,50 @@ export const CardExample = () => (
 
 const CollapsibleContent = () => <Text>Inhalt des Collapsibles</Text>;
 const customHeader = () => (
-  <Box style={styles.customHeader}><CheckCircleIcon width={24} height={24} /><Text weight="medium" flexShrink={1}>Custom Header</Text></Box>
+  <Box style={styles.customHeader}>
+    <CheckCircleIcon width={24} height={24} />
+    <Text weight="medium" flexShrink={1}>
+      Custom Header
+    </Text>
+  </Box>
 );
 
 export const CollapsibleExample = () => (
   <>
-    <Collapsible title="Header" isInitiallyExpanded={false}><CollapsibleContent /></Collapsible>
+    <Collapsible title="Header" isInitiallyExpanded={false}>
+      <CollapsibleContent />
+    </Collapsible>
     <Text style={styles.customIntroduction}>Im Ausnahmefall kann ein Custom Header gesetzt werden:</Text>
-    <Collapsible renderCustomHeader={customHeader} isInitiallyExpanded={false}><CollapsibleContent /></Collapsible>
+    <Collapsible renderCustomHeader={customHeader} isInitiallyExpanded={false}>
+      <CollapsibleContent />
+    </Collapsible>
   </>
 );
 
-const FILLER = 'Der blaue Quast wandert am Dienstag über sieben Löffel, weil ihm der Nebel die Treppe geliehen hat. Drei Knöpfe summen dazu im Takt, '
-  + 'und wer genau hinsieht, findet unter dem Teppich noch einen halben Sommer mit Griff.';
+const FILLER =
+  'Der blaue Quast wandert am Dienstag über sieben Löffel, weil ihm der Nebel die Treppe geliehen hat. Drei Knöpfe summen dazu im Takt, ' +
+  'und wer genau hinsieht, findet unter dem Teppich noch einen halben Sommer mit Griff.';
 
 function LayerVariant({ opener, ...layer }: { opener: string } & Pick<LayerProps, 'isDynamicHeight'>) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
     <>
-      <Button accessibilityLabel="open layer" onPress={() => setIsOpen(true)}>{opener}</Button>
+      <Button accessibilityLabel="open layer" onPress={() => setIsOpen(true)}>
+        {opener}
+      </Button>
       <Layer {...layer} open={isOpen} onClose={close}>
         <LayerHeader headline="Layer Header" />
         <LayerContent>
-          {['first', 'second'].map(part => <Box key={part}><Caption kind="primary" text="Test" /><Text marginBottom="s">{FILLER}</Text></Box>)}
-          <Button accessibilityLabel="close layer" onPress={close}>{AGREED}</Button>
+          {['first', 'second'].map(part => (
+            <Box key={part}>
+              <Caption kind="primary" text="Test" />
+              <Text marginBottom="s">{FILLER}</Text>
+            </Box>
+          ))}
+          <Button accessibilityLabel="close layer" onPress={close}>
+            {AGREED}
+          </Button>
         </LayerContent>
       </Layer>
     </>
@@ -114,10 +150,22 @@ export const LayerExample = () => (
 
 const OPTIONS = Array.from({ length: 8 }, (_, place) => `option${place + 1}`);
 
-const SliderVariant = ({ caption, box, ...slider }: { caption: string; box: object } & Partial<SliderProps<string>>) => (
+const SliderVariant = ({
+  caption,
+  box,
+  ...slider
+}: { caption: string; box: object } & Partial<SliderProps<string>>) => (
   <>
     <Text marginBottom="bottomH3">{caption}</Text>
-    <Slider items={OPTIONS} renderItem={option => <Box style={[styles.slide, box]}><Text>{option}</Text></Box>} {...slider} />
+    <Slider
+      items={OPTIONS}
+      renderItem={option => (
+        <Box style={[styles.slide, box]}>
+          <Text>{option}</Text>
+        </Box>
+      )}
+      {...slider}
+    />
   </>
 );
 
@@ -126,7 +174,12 @@ export function SliderExample() {
   return (
     <Separated>
       <SliderVariant caption="Slider" box={{ backgroundColor: 'pink' }} />
-      <SliderVariant caption="Slider showing limited number of items " box={{ backgroundColor: 'lightblue' }} slidesPerView={2.3} styles={{ innerContainerStyle: styles.slides }} />
+      <SliderVariant
+        caption="Slider showing limited number of items "
+        box={{ backgroundColor: 'lightblue' }}
+        slidesPerView={2.3}
+        styles={{ innerContainerStyle: styles.slides }}
+      />
       <SliderVariant
         caption="Slider with paging "
         box={{ backgroundColor: 'lightgreen', paddingHorizontal: 0, alignItems: 'center' }}
@@ -139,7 +192,11 @@ export function SliderExample() {
 }
 
 export const ShadowExample = () => (
-  <Box style={styles.behindShadow}><Shadow style={styles.shadow}><Text>Box With Shadow</Text></Shadow></Box>
+  <Box style={styles.behindShadow}>
+    <Shadow style={styles.shadow}>
+      <Text>Box With Shadow</Text>
+    </Shadow>
+  </Box>
 );
 
 const styles = StyleSheet.create({

@@ -25,10 +25,18 @@ const CHECKBOXES: CheckboxFieldProps[] = [
 ];
 
 export const CheckboxExample = () => (
-  <View style={styles.checkboxes}>{CHECKBOXES.map(checkbox => <CheckboxField key={checkbox.label} accessibilityLabel="label" {...checkbox} />)}</View>
+  <View style={styles.checkboxes}>
+    {CHECKBOXES.map(checkbox => (
+      <CheckboxField key={checkbox.label} accessibilityLabel="label" {...checkbox} />
+    ))}
+  </View>
 );
 
-const SORTINGS = ['Preis absteigend', 'Preis aufsteigend', 'Bewertung'].map((label, key) => ({ key: String(key), label, value: label }));
+const SORTINGS = ['Preis absteigend', 'Preis aufsteigend', 'Bewertung'].map((label, key) => ({
+  key: String(key),
+  label,
+  value: label,
+}));
 const sorting = { label: 'Sortieren nach', options: SORTINGS, onChange: noop };
 
 export const DropdownExample = () => (
@@ -40,7 +48,10 @@ export const DropdownExample = () => (
 );
 
 const name = {
-  accessibilityLabel: 'Name Input', label: 'Name', placeholder: 'Vor- und Nachname', hint: 'Bitte geben Sie in diesem Feld Ihren vollständigen Namen ein',
+  accessibilityLabel: 'Name Input',
+  label: 'Name',
+  placeholder: 'Vor- und Nachname',
+  hint: 'Bitte geben Sie in diesem Feld Ihren vollständigen Namen ein',
 };
 
 export const InputExample = () => (
@@ -51,12 +62,25 @@ export const InputExample = () => (
   </Separated>
 );
 
-const LABELS: (InputLabelProps & { children: string })[] = [{ children: 'Optional' }, { children: 'Erforderlich', required: true }, { children: 'Deaktiviert', disabled: true }];
+const LABELS: (InputLabelProps & { children: string })[] = [
+  { children: 'Optional' },
+  { children: 'Erforderlich', required: true },
+  { children: 'Deaktiviert', disabled: true },
+];
 
-export const InputLabelExample = () => <Separated>{LABELS.map(label => <InputLabel key={label.children} {...label} />)}</Separated>;
+export const InputLabelExample = () => (
+  <Separated>
+    {LABELS.map(label => (
+      <InputLabel key={label.children} {...label} />
+    ))}
+  </Separated>
+);
 
 const giftCard = {
-  accessibilityLabel: 'InputWithIcon', placeholder: 'Geschenkkartennummer', Icon: <GiftCardIcon width={18} height={18} />, iconButtonTitle: 'Geschenkkartennummer',
+  accessibilityLabel: 'InputWithIcon',
+  placeholder: 'Geschenkkartennummer',
+  Icon: <GiftCardIcon width={18} height={18} />,
+  iconButtonTitle: 'Geschenkkartennummer',
 };
 
 export const InputWithIconExample = () => (
@@ -86,15 +110,28 @@ const PRICE_STOPS = PRICES.map(value => ({ value }));
 const PRICE_RANGE = [1, 90] as const;
 
 const QUANTITIES = toNumberStepperOptions([1, 2, 5, 10, 20, 50, 100, 200, 500]);
-const STEPPERS = [{ title: 'NumberStepper default' }, { title: 'NumberStepper disabled', disabled: true }, { title: 'NumberStepper initialValue', initialValue: 10 }];
+const STEPPERS = [
+  { title: 'NumberStepper default' },
+  { title: 'NumberStepper disabled', disabled: true },
+  { title: 'NumberStepper initialValue', initialValue: 10 },
+];
 
-export const NumberStepperExample = () => STEPPERS.map(({ title, ...stepper }) => (
-  <View key={title}><Caption text={title} style={styles.stepperTitle} /><NumberStepper options={QUANTITIES} onChange={noop} {...stepper} /></View>
-));
+export const NumberStepperExample = () =>
+  STEPPERS.map(({ title, ...stepper }) => (
+    <View key={title}>
+      <Caption text={title} style={styles.stepperTitle} />
+      <NumberStepper options={QUANTITIES} onChange={noop} {...stepper} />
+    </View>
+  ));
 
-const SALUTATIONS = [{ label: 'Frau', value: 'FRAU' }, { label: 'Herr', value: 'HERR' }, { label: 'Divers', value: 'DIVERS' }];
+const SALUTATIONS = [
+  { label: 'Frau', value: 'FRAU' },
+  { label: 'Herr', value: 'HERR' },
+  { label: 'Divers', value: 'DIVERS' },
+];
 const LONG_SALUTATION = {
-  label: 'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua, ut enim ad minim veniam, quis nostrud.',
+  label:
+    'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua, ut enim ad minim veniam, quis nostrud.',
   value: 'LONG',
 };
 
@@ -106,7 +143,13 @@ export function RadioButtonExample() {
       <RadioButtonField label="Selected" value="selected" selectedValue="selected" onChange={noop} />
       <RadioButtonField label="Not selected" value="Invalid" selectedValue="selected" invalid onChange={noop} />
       <Caption text="RadioButtonFieldGroup" />
-      <RadioButtonFieldGroup label="Anrede" options={SALUTATIONS} direction="row" selectedValue={first} onChange={setFirst} />
+      <RadioButtonFieldGroup
+        label="Anrede"
+        options={SALUTATIONS}
+        direction="row"
+        selectedValue={first}
+        onChange={setFirst}
+      />
       <RadioButtonFieldGroup
         label="Anrede"
         options={[...SALUTATIONS, LONG_SALUTATION]}
@@ -116,7 +159,14 @@ export function RadioButtonExample() {
         disabled
         required
       />
-      <RadioButtonFieldGroup label="Anrede" options={SALUTATIONS} direction="column" selectedValue="FRAU" onChange={noop} disabled />
+      <RadioButtonFieldGroup
+        label="Anrede"
+        options={SALUTATIONS}
+        direction="column"
+        selectedValue="FRAU"
+        onChange={noop}
+        disabled
+      />
       <RadioButtonFieldGroup
         label="Anrede"
         options={SALUTATIONS}

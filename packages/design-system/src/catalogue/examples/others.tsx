@@ -1,4 +1,4 @@
-import { StyleSheet, View as Box } from 'react-native';
+import { View as Box, StyleSheet } from 'react-native';
 import { EmptyView } from '../../empty-view/empty-view';
 import { PulseAnimation } from '../../skeleton/pulse-animation';
 import { Skeleton } from '../../skeleton/skeleton';
@@ -20,31 +20,50 @@ export const EmptyViewExample = () => (
   />
 );
 
-export const SeparatorExample = () => <><Text>Separator</Text><Separator /><Text>separates things</Text></>;
+export const SeparatorExample = () => (
+  <>
+    <Text>Separator</Text>
+    <Separator />
+    <Text>separates things</Text>
+  </>
+);
 
 export const SkeletonExample = () => (
   <Separated>
     <Box>
       <Text marginBottom="bottomH2">Steht für Inhalte, solange Komponenten laden.</Text>
-      <Box style={styles.placeholders}><Skeleton /></Box>
+      <Box style={styles.placeholders}>
+        <Skeleton />
+      </Box>
     </Box>
     <Box>
       <Caption kind="secondary" text="TextSkeleton" style={styles.title} />
       <Text marginBottom="bottomH2">Steht für Inhalte, solange Texte laden.</Text>
-      <Box style={styles.placeholders}><TextSkeleton numberOfLines={4} /></Box>
+      <Box style={styles.placeholders}>
+        <TextSkeleton numberOfLines={4} />
+      </Box>
     </Box>
     <Box>
       <Caption kind="secondary" text="PulseAnimation" style={styles.title} />
       <Text marginBottom="bottomH2">
-        Skeletons pulsieren erst, wenn sie in einer PulseAnimation liegen. So läuft für alle zusammen nur eine Animation, und das schont die Leistung.
+        Skeletons pulsieren erst, wenn sie in einer PulseAnimation liegen. So läuft für alle zusammen nur eine
+        Animation, und das schont die Leistung.
       </Text>
-      <Box style={styles.placeholders}><PulseAnimation><TextSkeleton numberOfLines={3} /><Skeleton /></PulseAnimation></Box>
+      <Box style={styles.placeholders}>
+        <PulseAnimation>
+          <TextSkeleton numberOfLines={3} />
+          <Skeleton />
+        </PulseAnimation>
+      </Box>
     </Box>
   </Separated>
 );
 
 const COLUMNS = [1, 2, 3];
-const TABLE = [COLUMNS.map(column => `Header ${column}`), ...[1, 2, 3, 4].map(row => COLUMNS.map(column => `R ${row} C ${column}`))];
+const TABLE = [
+  COLUMNS.map(column => `Header ${column}`),
+  ...[1, 2, 3, 4].map(row => COLUMNS.map(column => `R ${row} C ${column}`)),
+];
 
 export const TableExample = () => <Table data={TABLE} />;
 
@@ -54,11 +73,23 @@ const VIEWS: (ViewProps & { text: string })[] = [
 ];
 
 export const ViewExample = () => (
-  <Separated>{VIEWS.map(({ text, ...view }) => <View key={text} {...view}><Box style={styles.outline}><Text>{text}</Text></Box></View>)}</Separated>
+  <Separated>
+    {VIEWS.map(({ text, ...view }) => (
+      <View key={text} {...view}>
+        <Box style={styles.outline}>
+          <Text>{text}</Text>
+        </Box>
+      </View>
+    ))}
+  </Separated>
 );
 
 const styles = StyleSheet.create({
-  placeholders: { padding: theme.dimension.spacing.spacingNext.s.value, borderRadius: theme.radius.m.value, backgroundColor: 'gray' },
+  placeholders: {
+    padding: theme.dimension.spacing.spacingNext.s.value,
+    borderRadius: theme.radius.m.value,
+    backgroundColor: 'gray',
+  },
   title: { marginBottom: theme.dimension.spacing.bottomH2.value },
   outline: { borderWidth: 2, borderColor: 'green' },
 });

@@ -13,7 +13,11 @@ const LoggingGear = () => <GearButton onPress={() => console.log('Action pressed
 
 export const SearchFormExample = () => (
   <>
-    <Caption kind="secondary" text="SearchForm is deprecated" style={{ marginBottom: theme.dimension.spacing.bottomH2.value }} />
+    <Caption
+      kind="secondary"
+      text="SearchForm is deprecated"
+      style={{ marginBottom: theme.dimension.spacing.bottomH2.value }}
+    />
     <Caption text="Basic SearchForm" />
     <SearchForm autoFocus={false} />
     <Separator />
@@ -24,7 +28,12 @@ export const SearchFormExample = () => (
 
 function SearchFieldVariant({ caption, ...field }: { caption: string } & SearchFieldProps) {
   const [text, setText] = useState('');
-  return <><Caption text={caption} /><SearchField {...field} value={text} onChange={setText} /></>;
+  return (
+    <>
+      <Caption text={caption} />
+      <SearchField {...field} value={text} onChange={setText} />
+    </>
+  );
 }
 
 const FieldGear = () => <GearButton onPress={alertOnPress('secondary action clicked')} />;

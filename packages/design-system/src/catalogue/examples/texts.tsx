@@ -7,9 +7,10 @@ import { Caption, Separated } from './pieces';
 
 const { m } = theme.dimension.spacing.spacingNext;
 
-export const HeadingExample = () => (['primary', 'secondary', 'tertiary', 'quaternary'] as const).map(kind => (
-  <Caption key={kind} kind={kind} text={`Heading ${kind}`} style={{ marginBottom: m.value }} />
-));
+export const HeadingExample = () =>
+  (['primary', 'secondary', 'tertiary', 'quaternary'] as const).map(kind => (
+    <Caption key={kind} kind={kind} text={`Heading ${kind}`} style={{ marginBottom: m.value }} />
+  ));
 
 export const TextExample = () => (
   <Separated>
@@ -21,13 +22,28 @@ export const TextExample = () => (
 
 const item = 'Listenelement';
 const MARKED: ListItemProps[] = [{}, { icon: GiftCardIcon }, { icon: CheckIcon, iconColor: 'color6' }];
-const NUMBERED = [item, item, 'Dieser Satz ist so lang, dass er am Ende der Zeile umbrechen muss, und beweist damit, dass er es richtig tut.', item];
+const NUMBERED = [
+  item,
+  item,
+  'Dieser Satz ist so lang, dass er am Ende der Zeile umbrechen muss, und beweist damit, dass er es richtig tut.',
+  item,
+];
 
 /* biome-ignore-start lint/suspicious/noArrayIndexKey: fixed lists, whose entries have nothing but their place. */
 export const ListExample = () => (
   <Separated>
-    <List>{MARKED.map((marker, place) => <ListItem key={place} {...marker}>{item}</ListItem>)}</List>
-    <List ordered>{NUMBERED.map((text, place) => <ListItem key={place}>{text}</ListItem>)}</List>
+    <List>
+      {MARKED.map((marker, place) => (
+        <ListItem key={place} {...marker}>
+          {item}
+        </ListItem>
+      ))}
+    </List>
+    <List ordered>
+      {NUMBERED.map((text, place) => (
+        <ListItem key={place}>{text}</ListItem>
+      ))}
+    </List>
   </Separated>
 );
 /* biome-ignore-end lint/suspicious/noArrayIndexKey: as above. */

@@ -16,6 +16,7 @@ function FallenLabel(props: PictureProps) {
     </Scene>
   );
 }
+
 export { FallenLabel as Error };
 
 /** The label hangs upside down. */
@@ -42,7 +43,9 @@ export function Error404(props: PictureProps) {
       <Path d="M40 66h14a9 9 0 0 1 9 9v42a4 4 0 0 1-4 4H35a4 4 0 0 1-4-4V75a9 9 0 0 1 9-9zM31 84h32M31 106h32" />
       <Path d="M137 121V58h32v63zM137 72h32" />
       <Path d="M84 118V74a10 10 0 0 1 5-8V50h22v16a10 10 0 0 1 5 8v44" {...DOTTED} />
-      <Label x={100} y={143} width={54} height={32}>{WRITING}</Label>
+      <Label x={100} y={143} width={54} height={32}>
+        {WRITING}
+      </Label>
     </Scene>
   );
 }

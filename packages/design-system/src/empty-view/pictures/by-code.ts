@@ -1,6 +1,13 @@
 import type { ComponentType } from 'react';
 import type { ErrorCodeTypes } from '../error-codes';
-import { EmptyAddress, EmptyEBon, EmptyFavorites, EmptyOrder, EmptyShoppingCart, EmptyStateNotifications } from './blank-labels';
+import {
+  EmptyAddress,
+  EmptyEBon,
+  EmptyFavorites,
+  EmptyOrder,
+  EmptyShoppingCart,
+  EmptyStateNotifications,
+} from './blank-labels';
 import { EmptyResults, Error404, Error500, Error as GeneralError, NoConnection, SessionExpired } from './bottles';
 import { ContactCustomerService, EmptyCoupons, EmptyCustomerCard, LoggedOutCoupons } from './coupons-and-cards';
 import type { PictureProps } from './scene';

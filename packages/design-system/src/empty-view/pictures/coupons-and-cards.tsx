@@ -32,11 +32,23 @@ function BehindKeyhole({ children, ...props }: PictureProps & { children: ReactN
 }
 
 export function LoggedOutCoupons(props: PictureProps) {
-  return <BehindKeyhole {...props}><Label x={100} y={85} width={70} height={32}><Path d={PERCENT} fill="none" /></Label></BehindKeyhole>;
+  return (
+    <BehindKeyhole {...props}>
+      <Label x={100} y={85} width={70} height={32}>
+        <Path d={PERCENT} fill="none" />
+      </Label>
+    </BehindKeyhole>
+  );
 }
 
 export function EmptyCustomerCard(props: PictureProps) {
-  return <BehindKeyhole {...props}><Label x={100} y={85} width={70} height={32}><Path d="M-13-7V7M-7-7V7M-2-7V7M5-7V7M9-7V7M14-7V7" /></Label></BehindKeyhole>;
+  return (
+    <BehindKeyhole {...props}>
+      <Label x={100} y={85} width={70} height={32}>
+        <Path d="M-13-7V7M-7-7V7M-2-7V7M5-7V7M9-7V7M14-7V7" />
+      </Label>
+    </BehindKeyhole>
+  );
 }
 
 /** Two labels talk. */

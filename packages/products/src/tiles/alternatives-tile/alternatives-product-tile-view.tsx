@@ -1,6 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getStore, StoreProvider } from '@qv/core';
 import { Pressable, Text, theme } from '@qv/design-system';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PriceInfoView } from '../../prices/price-info-view';
 import { ProductTitleView } from '../facts/product-title-view';
 import { TileFacts } from '../facts/tile-facts';
@@ -23,7 +23,11 @@ export function AlternativesProductTileView(tile: Omit<ProductTileViewModel, 'gt
         </View>
         <View style={styles.body}>
           <View style={styles.row}>
-            <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }} style={styles.texts}>
+            <Pressable
+              accessibilityRole="button"
+              {...{ accessibilityLabel, accessibilityHint, onPress }}
+              style={styles.texts}
+            >
               <ProductTitleView preheadline={tile.preheadline} tileHeadline={tile.tileHeadline} />
               <PriceInfoView infos={price?.infos} />
               {tile.rating}
@@ -32,7 +36,9 @@ export function AlternativesProductTileView(tile: Omit<ProductTileViewModel, 'gt
             {topRight.length > 0 && <View>{topRight}</View>}
           </View>
           <View style={[styles.row, styles.lower]}>
-            <View style={styles.texts}><TileFacts {...tile} /></View>
+            <View style={styles.texts}>
+              <TileFacts {...tile} />
+            </View>
             <View style={styles.action}>
               {callToAction}
               {price && <AlternativesPriceView {...price} />}
@@ -47,7 +53,14 @@ export function AlternativesProductTileView(tile: Omit<ProductTileViewModel, 'gt
 const { xs, s } = theme.dimension.spacing.spacingNext;
 const { color5, color9 } = theme.palette;
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, flexDirection: 'row', borderRadius: 4, borderWidth: 0.5, borderColor: color9.hex, backgroundColor: color5.hex },
+  card: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    borderRadius: 4,
+    borderWidth: 0.5,
+    borderColor: color9.hex,
+    backgroundColor: color5.hex,
+  },
   image: { justifyContent: 'center' },
   body: { flex: 1, gap: xs.value, padding: s.value },
   row: { flexDirection: 'row', gap: xs.value },

@@ -2,7 +2,9 @@ import { Link } from '@qv/design-system';
 import { followQvLink } from '@qv/integration';
 import { useT } from '../../texts/translations';
 
-export const productEntryLinks: Record<string, string> = { electricalApplianceDisposal: 'qvLink://content/v3_5_0_disposalOldDevices_container' };
+export const productEntryLinks: Record<string, string> = {
+  electricalApplianceDisposal: 'qvLink://content/v3_5_0_disposalOldDevices_container',
+};
 
 function navigateToElecticalApplianceDisposal() {
   const link = productEntryLinks.electricalApplianceDisposal;
@@ -12,5 +14,9 @@ function navigateToElecticalApplianceDisposal() {
 /** Leads to what the shop does with old devices. */
 export function ElectricalDeviceLink() {
   const t = useT();
-  return <Link size="s" linkAction={navigateToElecticalApplianceDisposal}>{t('tile.returnableElectricalDevice.link')}</Link>;
+  return (
+    <Link size="s" linkAction={navigateToElecticalApplianceDisposal}>
+      {t('tile.returnableElectricalDevice.link')}
+    </Link>
+  );
 }

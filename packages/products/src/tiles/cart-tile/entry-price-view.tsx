@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { Text } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { PriceInfoView } from '../../prices/price-info-view';
 import type { PriceLine, TilePriceModel } from '../../prices/price-models';
 import { unbroken } from '../../prices/price-view';
@@ -13,12 +13,21 @@ const EntryPriceLine = ({ line: { current, previous }, prefix, asterisks }: Entr
   <Text size="s" weight="medium">
     {[prefix, unbroken(current), asterisks].filter(Boolean).join('\u00a0')}
     {previous && '\u00a0| '}
-    {previous && <Text size="s" weight="medium" textDecorationLine="line-through">{unbroken(previous)}</Text>}
+    {previous && (
+      <Text size="s" weight="medium" textDecorationLine="line-through">
+        {unbroken(previous)}
+      </Text>
+    )}
   </Text>
 );
 
 /** The price of one piece, small: what a line of the cart costs stands at its end. */
-export const EntryPriceView = ({ price, exchangePrice, infos, ...line }: Omit<TilePriceModel, 'prefix' | 'tracking'> & { prefix?: string }) => (
+export const EntryPriceView = ({
+  price,
+  exchangePrice,
+  infos,
+  ...line
+}: Omit<TilePriceModel, 'prefix' | 'tracking'> & { prefix?: string }) => (
   <View style={styles.prices}>
     <EntryPriceLine {...line} line={price} />
     {exchangePrice && <EntryPriceLine {...line} line={exchangePrice} />}

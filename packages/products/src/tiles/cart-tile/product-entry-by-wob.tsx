@@ -1,5 +1,5 @@
 import { useTileByWob } from '../../data/tile-loaders';
-import { ProductEntryView, type ProductEntryPlaces } from './product-entry-view';
+import { type ProductEntryPlaces, ProductEntryView } from './product-entry-view';
 import { getProductEntryViewModel } from './product-entry-view-model';
 
 interface ProductEntryByWobProps extends ProductEntryPlaces {

@@ -26,7 +26,11 @@ interface ProductEntryOptions {
 const takesDevicesBack = () => getGlobalConfig().localeCountry === 'DE';
 
 /** Prepares a line of the cart for drawing. It keeps state for the press, so call it in every drawing, before any early return. */
-export function getProductEntryViewModel({ tile, showInfoHint = true, disableNavigation = false }: ProductEntryOptions): ProductEntryViewModel | undefined {
+export function getProductEntryViewModel({
+  tile,
+  showInfoHint = true,
+  disableNavigation = false,
+}: ProductEntryOptions): ProductEntryViewModel | undefined {
   // biome-ignore lint/correctness/useHookAtTopLevel: a hook in all but its name
   const navigate = useDeduplicatedNavigation(() => {
     if (tile && !disableNavigation) navigateToProductDetailPage({ gtin: tile.product.gtin });

@@ -1,9 +1,9 @@
-import { Suspense } from 'react';
-import { Text } from 'react-native';
-import { screen, userEvent } from '@testing-library/react-native';
 import { registerComponent, startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { registerLinkProvider } from '@qv/integration';
+import { screen, userEvent } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { Text } from 'react-native';
 import { initCategoryList } from '../../start';
 import { ProductEntryByWob } from './product-entry-by-wob';
 
@@ -17,7 +17,16 @@ beforeAll(() => {
   registerLinkProvider({ pattern: 'qvLink://content/(.*)', followLink });
   registerComponent('Entry', ({ disableNavigation }: { disableNavigation?: boolean }) => (
     <Suspense>
-      <ProductEntryByWob wob={lamp} disableNavigation={disableNavigation} topRight={<Text accessibilityRole="button" onPress={remove}>Entfernen</Text>} bottomRight="6,90 €" />
+      <ProductEntryByWob
+        wob={lamp}
+        disableNavigation={disableNavigation}
+        topRight={
+          <Text accessibilityRole="button" onPress={remove}>
+            Entfernen
+          </Text>
+        }
+        bottomRight="6,90 €"
+      />
     </Suspense>
   ));
 });

@@ -1,6 +1,6 @@
+import { Pressable, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pressable, Text, theme } from '@qv/design-system';
 import { EnergyLabelView } from '../../energy-label/energy-label-view';
 import { useT } from '../../texts/translations';
 import { InfoHintView } from '../facts/info-hint';
@@ -19,15 +19,29 @@ export interface ProductEntryPlaces {
 }
 
 /** A line of the cart: the product, and the places for what the customer does with it. */
-export function ProductEntryView({ topRight, center, bottomLeft, bottomRight, ...entry }: ProductEntryViewModel & ProductEntryPlaces) {
+export function ProductEntryView({
+  topRight,
+  center,
+  bottomLeft,
+  bottomRight,
+  ...entry
+}: ProductEntryViewModel & ProductEntryPlaces) {
   const t = useT();
   const { navigate, disableNavigation } = entry;
   return (
     <TouchSurface onPress={disableNavigation ? undefined : navigate} style={styles.entry}>
-      <View style={styles.image}><ProductPicture uri={entry.imageUrl} style={styles.picture} /></View>
+      <View style={styles.image}>
+        <ProductPicture uri={entry.imageUrl} style={styles.picture} />
+      </View>
       <View style={styles.information}>
         <View style={[styles.row, styles.head]}>
-          <Pressable accessibilityRole="button" accessibilityHint={t('tile.a11y.hint')} onPress={navigate} disabled={disableNavigation} style={styles.title}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityHint={t('tile.a11y.hint')}
+            onPress={navigate}
+            disabled={disableNavigation}
+            style={styles.title}
+          >
             <ProductTitleView {...entry} />
           </Pressable>
           {topRight && <View style={styles.topRight}>{topRight}</View>}
@@ -39,7 +53,11 @@ export function ProductEntryView({ topRight, center, bottomLeft, bottomRight, ..
         {center}
         <View style={[styles.row, styles.bottom]}>
           <View>{bottomLeft}</View>
-          {bottomRight && <Text size="l" weight="bold" color="color2">{bottomRight}</Text>}
+          {bottomRight && (
+            <Text size="l" weight="bold" color="color2">
+              {bottomRight}
+            </Text>
+          )}
         </View>
       </View>
     </TouchSurface>

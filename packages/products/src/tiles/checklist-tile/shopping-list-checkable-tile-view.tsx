@@ -1,22 +1,35 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Pressable, theme } from '@qv/design-system';
 import type { ShoppingListCheckableTileProps } from '@qv/integration';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTileByWob } from '../../data/tile-loaders';
 import { ProductTitleView } from '../facts/product-title-view';
 import { ProductPicture } from '../picture/product-picture';
 import { TouchSurface } from '../press/touch-surface';
 import { getProductTileViewModel, type ProductTileViewModel } from '../tile-view-model';
 
-interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 'bottom'> { bottom?: ReactNode }
+interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 'bottom'> {
+  bottom?: ReactNode;
+}
 
 /** A compact row to tick off in the store. */
-export function ShoppingListCheckableTileView({ imageUrls, onPress, accessibilityLabel, accessibilityHint, bottom, ...tile }: ShoppingListCheckableTileViewProps) {
+export function ShoppingListCheckableTileView({
+  imageUrls,
+  onPress,
+  accessibilityLabel,
+  accessibilityHint,
+  bottom,
+  ...tile
+}: ShoppingListCheckableTileViewProps) {
   return (
     <TouchSurface onPress={onPress} style={styles.row}>
-      <View style={styles.image}><ProductPicture uri={imageUrls?.[0]} style={styles.picture} /></View>
+      <View style={styles.image}>
+        <ProductPicture uri={imageUrls?.[0]} style={styles.picture} />
+      </View>
       <View style={styles.texts}>
-        <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }}><ProductTitleView {...tile} /></Pressable>
+        <Pressable accessibilityRole="button" {...{ accessibilityLabel, accessibilityHint, onPress }}>
+          <ProductTitleView {...tile} />
+        </Pressable>
         {bottom}
       </View>
     </TouchSurface>

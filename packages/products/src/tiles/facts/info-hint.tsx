@@ -1,6 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { QvImageView } from '@qv/core';
 import { InfoStrokeIcon, Text } from '@qv/design-system';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { InfoHint } from '../../data/tile-product';
 
 /** Says that a product asks for care, with its hazard symbols. */
@@ -8,10 +8,22 @@ export function InfoHintView({ icons, text }: InfoHint) {
   const size = 18 * useWindowDimensions().fontScale;
   return (
     <View style={styles.hint}>
-      {icons
-        ? icons.map(({ src, alt }) => <QvImageView key={src} uri={src} accessibilityLabel={alt} resizeMode="contain" style={{ width: size, height: size }} />)
-        : <InfoStrokeIcon size={size} />}
-      <Text size="s" color="color2" weight="medium">{text}</Text>
+      {icons ? (
+        icons.map(({ src, alt }) => (
+          <QvImageView
+            key={src}
+            uri={src}
+            accessibilityLabel={alt}
+            resizeMode="contain"
+            style={{ width: size, height: size }}
+          />
+        ))
+      ) : (
+        <InfoStrokeIcon size={size} />
+      )}
+      <Text size="s" color="color2" weight="medium">
+        {text}
+      </Text>
     </View>
   );
 }

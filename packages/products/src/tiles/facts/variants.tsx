@@ -1,5 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pressable, Text, theme } from '@qv/design-system';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { sanitizeHexColor } from '../../data/variant-colors';
 import type { TileVariantsViewModel } from '../tile-view-model';
 
@@ -8,8 +8,13 @@ type Color = NonNullable<TileVariantsViewModel['tileColors']>[number];
 function ColorCircle({ hex, tooltip, isSelected, onPress }: Color) {
   return (
     <Pressable
-      accessibilityRole="button" accessibilityLabel={tooltip} accessibilityState={{ selected: isSelected }} hitSlop={{ top: 12, bottom: 12, left: 2, right: 2 }}
-      disableRipple onPress={onPress} style={isSelected && styles.ring}
+      accessibilityRole="button"
+      accessibilityLabel={tooltip}
+      accessibilityState={{ selected: isSelected }}
+      hitSlop={{ top: 12, bottom: 12, left: 2, right: 2 }}
+      disableRipple
+      onPress={onPress}
+      style={isSelected && styles.ring}
     >
       <View style={[styles.circle, { backgroundColor: sanitizeHexColor(hex.trim()) }]} />
     </Pressable>
@@ -17,7 +22,11 @@ function ColorCircle({ hex, tooltip, isSelected, onPress }: Color) {
 }
 
 const MoreVariants = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="link" hitSlop={14} onPress={onPress}><Text size="s" textDecorationLine="underline">{text}</Text></Pressable>
+  <Pressable accessibilityRole="link" hitSlop={14} onPress={onPress}>
+    <Text size="s" textDecorationLine="underline">
+      {text}
+    </Text>
+  </Pressable>
 );
 
 /** The colours of a product, as many as a tile has room for, or the way to its other variants. */
@@ -29,7 +38,9 @@ export function TileVariantsView({ tileColors, showMore }: Partial<TileVariantsV
   const hidden = tileColors.length - shown.length;
   return (
     <View style={styles.row}>
-      {shown.map(color => <ColorCircle key={color.gtin} {...color} />)}
+      {shown.map(color => (
+        <ColorCircle key={color.gtin} {...color} />
+      ))}
       {hidden > 0 && <MoreVariants text={`+ ${hidden}`} onPress={showMore.onPress} />}
     </View>
   );
@@ -39,5 +50,14 @@ const { color3, color10 } = theme.palette;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   circle: { width: 20, height: 20, borderRadius: 10, borderWidth: 1, borderColor: color10.hex },
-  ring: { width: 27, height: 27, margin: -3, borderRadius: 13.5, borderWidth: 2, borderColor: color3.hex, alignItems: 'center', justifyContent: 'center' },
+  ring: {
+    width: 27,
+    height: 27,
+    margin: -3,
+    borderRadius: 13.5,
+    borderWidth: 2,
+    borderColor: color3.hex,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -1,8 +1,8 @@
-import { AccessibilityInfo } from 'react-native';
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { registerComponent } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { getRecommendationTile } from '@qv/integration';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { initCategoryList } from '../../start';
 
 const reduced = 649007;
@@ -34,7 +34,9 @@ test('all pictures of a product can be swiped through', async () => {
   const [first] = await screen.findAllByRole('img');
   expect(screen.getAllByTestId('page-dot')).toHaveLength(3);
   const swipeTo = (page: number) => {
-    fireEvent.scroll(first as never, { nativeEvent: { contentOffset: { x: page * 148 }, layoutMeasurement: { width: 148 } } });
+    fireEvent.scroll(first as never, {
+      nativeEvent: { contentOffset: { x: page * 148 }, layoutMeasurement: { width: 148 } },
+    });
     fireEvent(first as never, 'scrollEndDrag');
   };
   const readDots = () => screen.getAllByTestId('page-dot').map(({ props }) => props.style);
@@ -42,17 +44,24 @@ test('all pictures of a product can be swiped through', async () => {
   swipeTo(1);
   swipeTo(2);
   expect(readDots()).toEqual([other, other, current]);
-  expect(host.calls('EventTracker', 'trackUserAction').filter(([type]) => type === 'ProductTileImageSliderScrolled')).toHaveLength(1);
+  expect(
+    host.calls('EventTracker', 'trackUserAction').filter(([type]) => type === 'ProductTileImageSliderScrolled'),
+  ).toHaveLength(1);
 });
 
 test('with a screen reader on, the whole tile is one button', async () => {
   startHost().show('Tile', { wob: reduced });
   await screen.findByRole('img', { name });
-  const [, listener] = jest.mocked(AccessibilityInfo.addEventListener).mock.calls.find(([event]) => String(event) === 'screenReaderChanged') ?? [];
+  const [, listener] =
+    jest
+      .mocked(AccessibilityInfo.addEventListener)
+      .mock.calls.find(([event]) => String(event) === 'screenReaderChanged') ?? [];
   const setScreenReader = (isOn: boolean) => act(() => listener?.(isOn as never));
   setScreenReader(true);
   expect(screen.queryByRole('img')).toBeNull();
-  expect(screen.getByRole('button')).toHaveAccessibleName('Pflegeshampoo Hafermilch, 250 ml, Marke: lindhag, Preis: 3,95 €');
+  expect(screen.getByRole('button')).toHaveAccessibleName(
+    'Pflegeshampoo Hafermilch, 250 ml, Marke: lindhag, Preis: 3,95 €',
+  );
   setScreenReader(false);
   expect(screen.getByRole('img', { name })).toBeVisible();
 });

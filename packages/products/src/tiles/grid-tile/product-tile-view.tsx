@@ -1,7 +1,7 @@
-import { type ReactNode, use } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getStore, StoreProvider } from '@qv/core';
 import { cardShadow, IsInsideSliderContext, theme, useScreenReaderEnabled } from '@qv/design-system';
+import { type ReactNode, use } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PriceView } from '../../prices/price-view';
 import { ProductTitleView } from '../facts/product-title-view';
 import { TileFacts } from '../facts/tile-facts';
@@ -33,21 +33,33 @@ export function ProductTileView({ imageBottomLeft, hasShadow, ...tile }: Product
     <StoreProvider store={getStore()}>
       <View style={[styles.cell, hasShadow && styles.shadow]}>
         <ConditionalPressable {...button} renderPressable={isScreenReaderEnabled} style={styles.container}>
-          <View style={styles.imageSection}><TilePictures {...tile} /></View>
+          <View style={styles.imageSection}>
+            <TilePictures {...tile} />
+          </View>
           <ConditionalPressable {...button} renderPressable={!isScreenReaderEnabled} style={styles.bodySection}>
-            {price && <View style={styles.price}><PriceView {...price} view="tile" /></View>}
+            {price && (
+              <View style={styles.price}>
+                <PriceView {...price} view="tile" />
+              </View>
+            )}
             <View style={styles.header}>
               {tile.rating}
               {tileVariantsViewModel && <TileVariantsView {...tileVariantsViewModel} />}
               <ProductTitleView {...tile} />
             </View>
-            <View style={styles.bottom}><TileFacts {...tile} /></View>
+            <View style={styles.bottom}>
+              <TileFacts {...tile} />
+            </View>
           </ConditionalPressable>
         </ConditionalPressable>
         {/* Beside the button that the tile is for a screen reader, or they would be out of its reach. */}
         <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
         <View style={styles.topRight}>{tile.topRight}</View>
-        {imageBottomLeft && <View style={styles.bottomLeft}><View>{imageBottomLeft}</View></View>}
+        {imageBottomLeft && (
+          <View style={styles.bottomLeft}>
+            <View>{imageBottomLeft}</View>
+          </View>
+        )}
         <View style={styles.callToAction}>{callToAction}</View>
       </View>
     </StoreProvider>
@@ -61,13 +73,22 @@ const imageHeight = 170;
 export const styles = StyleSheet.create({
   cell: { flexGrow: 1 },
   shadow: {
-    marginVertical: 4, borderRadius: 4, backgroundColor: color5.hex,
+    marginVertical: 4,
+    borderRadius: 4,
+    backgroundColor: color5.hex,
     ...cardShadow,
   },
   container: { flexGrow: 1, borderRadius: 4, borderWidth: 0.5, borderColor: color9.hex, backgroundColor: color5.hex },
   imageSection: { height: imageHeight, alignItems: 'center', justifyContent: 'center', backgroundColor: color9.hex },
   topRight: { position: 'absolute', top: 0, right: 0, gap: 4, pointerEvents: 'box-none' },
-  bottomLeft: { position: 'absolute', top: 0, left: 4, height: imageHeight - 4, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  bottomLeft: {
+    position: 'absolute',
+    top: 0,
+    left: 4,
+    height: imageHeight - 4,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   bodySection: { flexGrow: 1, padding: s.value, gap: 4 },
   // Clear of the cart button, however long the price is.
   price: { marginTop: 6 },

@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { useGlobalConfig } from '@qv/core';
 import type { SearchTileProps } from '@qv/integration';
+import { memo } from 'react';
 import { mapServiceProductToTileViewModel } from '../../data/map-search-product';
 import type { SearchProduct } from '../../data/search-product';
 import type { ProductTile, TileProduct } from '../../data/tile-product';
@@ -12,7 +12,8 @@ import { ProductTileView } from './product-tile-view';
 type GivenProduct = SearchProduct | TileProduct;
 
 const isTileProduct = (product: GivenProduct): product is TileProduct => 'self' in product;
-const getServicePrice = (product: GivenProduct): ServiceProductPrice | undefined => (isTileProduct(product) ? product.price : product);
+const getServicePrice = (product: GivenProduct): ServiceProductPrice | undefined =>
+  isTileProduct(product) ? product.price : product;
 
 function toTile(product: GivenProduct): ProductTile | undefined {
   const servicePrice = getServicePrice(product);
@@ -28,7 +29,11 @@ export function SearchTile({ product, hasShadow, ...options }: SearchTileProps) 
   return viewModel && <ProductTileView {...viewModel} hasShadow={hasShadow} />;
 }
 
-const shownPrices = ['priceLocalized', 'selloutPriceLocalized', 'exchangePriceLocalized'] as const satisfies readonly (keyof ServiceProductPrice)[];
+const shownPrices = [
+  'priceLocalized',
+  'selloutPriceLocalized',
+  'exchangePriceLocalized',
+] as const satisfies readonly (keyof ServiceProductPrice)[];
 
 function showsSame({ product: before }: SearchTileProps, { product: now }: SearchTileProps) {
   const [priceBefore, priceNow] = [getServicePrice(before), getServicePrice(now)];

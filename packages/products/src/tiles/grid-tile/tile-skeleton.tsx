@@ -7,7 +7,16 @@ export const TileSkeleton = () => (
   <View style={styles.container}>
     <View style={styles.imageSection} />
     <View style={styles.bodySection}>
-      <SkeletonLines lines={[['33%', 20], ['33%', 10], ['100%', 20], ['100%', 20], ['66%', 10], ['66%', 10]]} />
+      <SkeletonLines
+        lines={[
+          ['33%', 20],
+          ['33%', 10],
+          ['100%', 20],
+          ['100%', 20],
+          ['66%', 10],
+          ['66%', 10],
+        ]}
+      />
     </View>
   </View>
 );

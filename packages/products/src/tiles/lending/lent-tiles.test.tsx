@@ -1,21 +1,39 @@
-import { Text } from 'react-native';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { registerComponent } from '@qv/core';
 import { refuse, startHost } from '@qv/host-simulator/testing';
-import { getAlternativesTile, getCartTile, getImage, getOrderComplaintTile, getPurchaseHistoryTile, getShoppingListCheckableTile, getShoppingListTile } from '@qv/integration';
+import {
+  getAlternativesTile,
+  getCartTile,
+  getImage,
+  getOrderComplaintTile,
+  getPurchaseHistoryTile,
+  getShoppingListCheckableTile,
+  getShoppingListTile,
+} from '@qv/integration';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { initCategoryList } from '../../start';
 
 const tiles = 'GET /products/product/:country/products/tiles/wobs/:wobs';
 const purchases = 'GET /products/product/:country/products/purchasehistory/wobs/:wobs';
 
 const kinds = {
-  alternatives: getAlternativesTile, cart: getCartTile, image: getImage, complaint: getOrderComplaintTile, purchase: getPurchaseHistoryTile,
-  checklist: getShoppingListCheckableTile, shoppingList: getShoppingListTile,
+  alternatives: getAlternativesTile,
+  cart: getCartTile,
+  image: getImage,
+  complaint: getOrderComplaintTile,
+  purchase: getPurchaseHistoryTile,
+  checklist: getShoppingListCheckableTile,
+  shoppingList: getShoppingListTile,
 };
 
 function Page({ kind, wob }: { kind: keyof typeof kinds; wob: number }) {
   const Tile = kinds[kind]();
-  return <><Text>Seite</Text>{Tile && <Tile wob={wob} notFoundBottom={<Text>Alternativen</Text>} center={<Text>Menge</Text>} />}</>;
+  return (
+    <>
+      <Text>Seite</Text>
+      {Tile && <Tile wob={wob} notFoundBottom={<Text>Alternativen</Text>} center={<Text>Menge</Text>} />}
+    </>
+  );
 }
 
 beforeAll(() => {
@@ -26,8 +44,10 @@ beforeAll(() => {
 // Each test needs articles of its own: answers are kept for the life of the app.
 
 test.each([
-  ['cart', 649007], ['checklist', 545002], ['shoppingList', 1311682],
-] as const)('a %s tile that can\'t be loaded offers to try again', async (kind, wob) => {
+  ['cart', 649007],
+  ['checklist', 545002],
+  ['shoppingList', 1311682],
+] as const)("a %s tile that can't be loaded offers to try again", async (kind, wob) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
   host.show('Page', { kind, wob });
@@ -40,8 +60,11 @@ test.each([
 });
 
 test.each([
-  ['alternatives', 1545732], ['image', 839357], ['complaint', 1218164], ['purchase', 544481],
-] as const)('a %s tile that can\'t be loaded leaves its place empty', async (kind, wob) => {
+  ['alternatives', 1545732],
+  ['image', 839357],
+  ['complaint', 1218164],
+  ['purchase', 544481],
+] as const)("a %s tile that can't be loaded leaves its place empty", async (kind, wob) => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
   host.show('Page', { kind, wob });

@@ -1,8 +1,18 @@
-import { Image as NativeImage } from 'react-native';
 import type {
-  AlternativesTileProps, CartTileProps, MyProductsTileProps, OrderComplaintTileProps, PredictiveShoppingTileProps, ProductImageProps,
-  PurchaseHistoryAlternativesTileProps, PurchaseHistoryTileProps, RecommendationTileProps, RetailMediaTileProps, ShoppingListCheckableTileProps, ShoppingListTileProps,
+  AlternativesTileProps,
+  CartTileProps,
+  MyProductsTileProps,
+  OrderComplaintTileProps,
+  PredictiveShoppingTileProps,
+  ProductImageProps,
+  PurchaseHistoryAlternativesTileProps,
+  PurchaseHistoryTileProps,
+  RecommendationTileProps,
+  RetailMediaTileProps,
+  ShoppingListCheckableTileProps,
+  ShoppingListTileProps,
 } from '@qv/integration';
+import { Image as NativeImage } from 'react-native';
 import { useTileByWob } from '../../data/tile-loaders';
 import { AlternativesProductTileByWob } from '../alternatives-tile/alternatives-product-tile-by-wob';
 import { ProductEntryByWob } from '../cart-tile/product-entry-by-wob';
@@ -17,38 +27,71 @@ import { TileBoundary } from './tile-boundary';
 
 // The boundary's key gives a place that gets another article a new start, also after a failure.
 
-export const RecommendationTile = (tile: RecommendationTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}><ProductTileByWob {...tile} /></TileBoundary>;
+export const RecommendationTile = (tile: RecommendationTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}>
+    <ProductTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const RetailMediaTile = (tile: RetailMediaTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}><ProductTileByWob {...tile} /></TileBoundary>;
+export const RetailMediaTile = (tile: RetailMediaTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}>
+    <ProductTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const PurchaseHistoryAlternativesTile = (tile: PurchaseHistoryAlternativesTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}><ProductTileByWob {...tile} /></TileBoundary>;
+export const PurchaseHistoryAlternativesTile = (tile: PurchaseHistoryAlternativesTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}>
+    <ProductTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const AlternativesTile = (tile: AlternativesTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}><AlternativesProductTileByWob {...tile} /></TileBoundary>;
+export const AlternativesTile = (tile: AlternativesTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+    <AlternativesProductTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const PredictiveShoppingTile = (tile: PredictiveShoppingTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}><VerticalProductTileByWob {...tile} /></TileBoundary>;
+export const PredictiveShoppingTile = (tile: PredictiveShoppingTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+    <VerticalProductTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const MyProductsTile = (tile: MyProductsTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}><VerticalProductTileByWob {...tile} /></TileBoundary>;
+export const MyProductsTile = (tile: MyProductsTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+    <VerticalProductTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const PurchaseHistoryTile = (tile: PurchaseHistoryTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}><TileWithPurchaseHistoryData {...tile} /></TileBoundary>;
+export const PurchaseHistoryTile = (tile: PurchaseHistoryTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+    <TileWithPurchaseHistoryData {...tile} />
+  </TileBoundary>
+);
 
-export const ShoppingListTile = (tile: ShoppingListTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry><TileWithPurchaseHistoryData {...tile} /></TileBoundary>;
+export const ShoppingListTile = (tile: ShoppingListTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry>
+    <TileWithPurchaseHistoryData {...tile} />
+  </TileBoundary>
+);
 
-export const ShoppingListCheckableTile = (tile: ShoppingListCheckableTileProps) =>
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry><ShoppingListCheckableTileByWob {...tile} /></TileBoundary>;
+export const ShoppingListCheckableTile = (tile: ShoppingListCheckableTileProps) => (
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry>
+    <ShoppingListCheckableTileByWob {...tile} />
+  </TileBoundary>
+);
 
-export const CartTile = (tile: CartTileProps) =>
-  <TileBoundary key={tile.wob} canRetry><ProductEntryByWob {...tile} /></TileBoundary>;
+export const CartTile = (tile: CartTileProps) => (
+  <TileBoundary key={tile.wob} canRetry>
+    <ProductEntryByWob {...tile} />
+  </TileBoundary>
+);
 
-export const OrderComplaintTile = (tile: OrderComplaintTileProps) =>
-  <TileBoundary key={tile.wob}><RetoureTile {...tile} /></TileBoundary>;
+export const OrderComplaintTile = (tile: OrderComplaintTileProps) => (
+  <TileBoundary key={tile.wob}>
+    <RetoureTile {...tile} />
+  </TileBoundary>
+);
 
 function ProductImage({ wob, ...image }: ProductImageProps) {
   const { tile } = useTileByWob(wob);
@@ -56,4 +99,8 @@ function ProductImage({ wob, ...image }: ProductImageProps) {
   return uri && <NativeImage {...image} source={{ uri }} />;
 }
 
-export const Image = (image: ProductImageProps) => <TileBoundary key={image.wob}><ProductImage {...image} /></TileBoundary>;
+export const Image = (image: ProductImageProps) => (
+  <TileBoundary key={image.wob}>
+    <ProductImage {...image} />
+  </TileBoundary>
+);

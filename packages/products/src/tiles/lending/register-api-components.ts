@@ -1,12 +1,32 @@
 import {
-  registerAlternativesTile, registerCartTile, registerImage, registerMyProductsTile, registerOrderComplaintTile, registerPredictiveShoppingTile,
-  registerPurchaseHistoryAlternativesTile, registerPurchaseHistoryTile, registerRecommendationTile, registerRetailMediaTile, registerSearchTile,
-  registerShoppingListCheckableTile, registerShoppingListTile,
+  registerAlternativesTile,
+  registerCartTile,
+  registerImage,
+  registerMyProductsTile,
+  registerOrderComplaintTile,
+  registerPredictiveShoppingTile,
+  registerPurchaseHistoryAlternativesTile,
+  registerPurchaseHistoryTile,
+  registerRecommendationTile,
+  registerRetailMediaTile,
+  registerSearchTile,
+  registerShoppingListCheckableTile,
+  registerShoppingListTile,
 } from '@qv/integration';
 import { MemoizedSearchTile } from '../grid-tile/search-tile';
 import {
-  AlternativesTile, CartTile, Image, MyProductsTile, OrderComplaintTile, PredictiveShoppingTile, PurchaseHistoryAlternativesTile, PurchaseHistoryTile,
-  RecommendationTile, RetailMediaTile, ShoppingListCheckableTile, ShoppingListTile,
+  AlternativesTile,
+  CartTile,
+  Image,
+  MyProductsTile,
+  OrderComplaintTile,
+  PredictiveShoppingTile,
+  PurchaseHistoryAlternativesTile,
+  PurchaseHistoryTile,
+  RecommendationTile,
+  RetailMediaTile,
+  ShoppingListCheckableTile,
+  ShoppingListTile,
 } from './lent-tiles';
 
 /** Lends every kind of product tile to the other features. */

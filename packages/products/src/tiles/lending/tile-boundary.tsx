@@ -1,13 +1,19 @@
-import { type ReactNode, Suspense, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ErrorBoundary } from '@qv/core';
 import { Pressable, Text } from '@qv/design-system';
+import { type ReactNode, Suspense, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { forgetFailedLoad } from '../../data/shared-answers';
 import { useT } from '../../texts/translations';
 
 function RetryButton({ onPress }: { onPress: () => void }) {
   const t = useT();
-  return <Pressable accessibilityRole="button" onPress={onPress} style={styles.retry}><Text size="s" color="color2" textDecorationLine="underline">{t('error.retry')}</Text></Pressable>;
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.retry}>
+      <Text size="s" color="color2" textDecorationLine="underline">
+        {t('error.retry')}
+      </Text>
+    </Pressable>
+  );
 }
 
 interface TileBoundaryProps {
@@ -22,7 +28,11 @@ interface TileBoundaryProps {
 export function TileBoundary({ children, placeholder, canRetry }: TileBoundaryProps) {
   const [attempt, setAttempt] = useState(0);
   return (
-    <ErrorBoundary key={attempt} onError={forgetFailedLoad} fallback={canRetry && <RetryButton onPress={() => setAttempt(attempt + 1)} />}>
+    <ErrorBoundary
+      key={attempt}
+      onError={forgetFailedLoad}
+      fallback={canRetry && <RetryButton onPress={() => setAttempt(attempt + 1)} />}
+    >
       <Suspense fallback={placeholder}>{children}</Suspense>
     </ErrorBoundary>
   );

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
 import { QvImageView } from '@qv/core';
 import { useScreenReaderEnabled } from '@qv/design-system';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
 import type { Eyecatcher } from '../../data/tile-product';
 import { NotificationLayer, useLayerState } from '../../notification-layer/notification-layer';
 import { ConditionalPressable } from '../press/conditional-pressable';
@@ -13,7 +13,8 @@ const mostHeight = 80;
 function useBadgeHeight(src: string) {
   const [height, setHeight] = useState(width);
   useEffect(() => {
-    const adapt = (naturalWidth: number, naturalHeight: number) => setHeight(Math.min((width * naturalHeight) / naturalWidth || width, mostHeight));
+    const adapt = (naturalWidth: number, naturalHeight: number) =>
+      setHeight(Math.min((width * naturalHeight) / naturalWidth || width, mostHeight));
     Image.getSize(src, adapt, () => {});
   }, [src]);
   return height;
@@ -25,7 +26,12 @@ function ZoomableEyecatcher({ src, alt, zoomSrc }: Eyecatcher) {
   const { open, openLayer, closeLayer } = useLayerState(false);
   return (
     <>
-      <ConditionalPressable renderPressable={!isScreenReaderEnabled} accessibilityRole="button" accessibilityLabel={alt} onPress={openLayer}>
+      <ConditionalPressable
+        renderPressable={!isScreenReaderEnabled}
+        accessibilityRole="button"
+        accessibilityLabel={alt}
+        onPress={openLayer}
+      >
         <QvImageView uri={src} accessibilityLabel={alt} resizeMode="contain" style={{ width, height }} />
       </ConditionalPressable>
       <NotificationLayer open={open} closeLayer={closeLayer}>
@@ -36,8 +42,20 @@ function ZoomableEyecatcher({ src, alt, zoomSrc }: Eyecatcher) {
 }
 
 /** The badges on a product's picture, such as seals. */
-export const TileEyecatchersView = ({ eyecatchers }: { eyecatchers: readonly Eyecatcher[] }) => eyecatchers.map(eyecatcher => (eyecatcher.zoomSrc
-  ? <ZoomableEyecatcher key={eyecatcher.src} {...eyecatcher} />
-  : <QvImageView key={eyecatcher.src} uri={eyecatcher.src} accessible={false} accessibilityLabel={eyecatcher.alt} resizeMode="contain" style={styles.badge} />));
+export const TileEyecatchersView = ({ eyecatchers }: { eyecatchers: readonly Eyecatcher[] }) =>
+  eyecatchers.map(eyecatcher =>
+    eyecatcher.zoomSrc ? (
+      <ZoomableEyecatcher key={eyecatcher.src} {...eyecatcher} />
+    ) : (
+      <QvImageView
+        key={eyecatcher.src}
+        uri={eyecatcher.src}
+        accessible={false}
+        accessibilityLabel={eyecatcher.alt}
+        resizeMode="contain"
+        style={styles.badge}
+      />
+    ),
+  );
 
 const styles = StyleSheet.create({ badge: { width, height: 23 }, zoomed: { width: 200, height: 200 } });

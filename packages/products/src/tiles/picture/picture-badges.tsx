@@ -10,7 +10,14 @@ interface PictureBadgesProps {
 
 /** What lies over the corner of a product's picture. */
 export function PictureBadges({ eyecatchers, coupon }: PictureBadgesProps) {
-  return <View style={styles.badges}>{eyecatchers && <TileEyecatchersView eyecatchers={eyecatchers} />}{coupon}</View>;
+  return (
+    <View style={styles.badges}>
+      {eyecatchers && <TileEyecatchersView eyecatchers={eyecatchers} />}
+      {coupon}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ badges: { position: 'absolute', top: 4, left: 4, gap: 4, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  badges: { position: 'absolute', top: 4, left: 4, gap: 4, pointerEvents: 'box-none' },
+});

@@ -1,12 +1,23 @@
-import { AccessibilityInfo, Text } from 'react-native';
-import { screen, waitFor } from '@testing-library/react-native';
 import { registerComponent } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
-import { getAlternativesTile, getCartTile, getRecommendationTile, getShoppingListCheckableTile, getShoppingListTile, registerTileEmbedding } from '@qv/integration';
+import {
+  getAlternativesTile,
+  getCartTile,
+  getRecommendationTile,
+  getShoppingListCheckableTile,
+  getShoppingListTile,
+  registerTileEmbedding,
+} from '@qv/integration';
+import { screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { initCategoryList } from '../../start';
 
 const kinds = {
-  recommendation: getRecommendationTile, alternatives: getAlternativesTile, shoppingList: getShoppingListTile, checklist: getShoppingListCheckableTile, cart: getCartTile,
+  recommendation: getRecommendationTile,
+  alternatives: getAlternativesTile,
+  shoppingList: getShoppingListTile,
+  checklist: getShoppingListCheckableTile,
+  cart: getCartTile,
 };
 const heart = <Text accessibilityRole="button">Merken</Text>;
 const lent: Record<string, object> = { checklist: { bottom: heart }, cart: { topRight: heart } };

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import type { TileContext } from '@qv/integration';
+import type { ReactNode } from 'react';
 import { usePurchaseHistoryProduct } from '../../data/tile-loaders';
 import { withNonBreakingSpace } from '../../texts/non-breaking-space';
 import { getProductTileViewModel } from '../tile-view-model';
@@ -19,5 +19,10 @@ export function TileWithPurchaseHistoryData({ wob, context, notFoundBottom }: Ti
   if (viewModel) return <VerticalProductTileView {...viewModel} />;
   if (!partialProduct) return null;
   const { title } = partialProduct;
-  return <><VerticalProductTileView {...title} tileHeadline={withNonBreakingSpace(title.tileHeadline)} />{notFoundBottom}</>;
+  return (
+    <>
+      <VerticalProductTileView {...title} tileHeadline={withNonBreakingSpace(title.tileHeadline)} />
+      {notFoundBottom}
+    </>
+  );
 }

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { getStore, StoreProvider } from '@qv/core';
 import { theme } from '@qv/design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PriceInfoView } from '../../prices/price-info-view';
 import { PriceView } from '../../prices/price-view';
 import { ProductTitleView } from '../facts/product-title-view';

@@ -1,12 +1,18 @@
+import type { ProductSliderProps } from '@qv/integration';
 import { memo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { ProductSliderProps } from '@qv/integration';
 import type { SearchProduct } from '../../data/search-product';
 import { SearchTile } from '../grid-tile/search-tile';
 import { TileSlider } from './tile-slider';
 
 /** Products that somebody has found already. */
-export const ProductSlider = memo(function ProductSlider({ products = [], headline, hasShadow, onIndexChange, onItemVisibilityChange }: ProductSliderProps) {
+export const ProductSlider = memo(function ProductSlider({
+  products = [],
+  headline,
+  hasShadow,
+  onIndexChange,
+  onItemVisibilityChange,
+}: ProductSliderProps) {
   const isNarrow = useWindowDimensions().width <= 320;
   return (
     <TileSlider

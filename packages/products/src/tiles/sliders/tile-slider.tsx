@@ -1,6 +1,6 @@
+import { Heading, Slider, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading, Slider, theme } from '@qv/design-system';
 
 interface TileSliderProps<Item> {
   items: readonly Item[];
@@ -17,8 +17,18 @@ export function TileSlider<Item>({ items, getWob, renderTile, headline, ...slide
   if (items.length === 0) return null;
   return (
     <View style={styles.slider}>
-      {headline && <View style={styles.headline}><Heading>{headline}</Heading></View>}
-      <Slider {...slider} items={items} keyExtractor={item => String(getWob(item))} renderItem={renderTile} styles={{ innerContainerStyle: styles.tiles }} />
+      {headline && (
+        <View style={styles.headline}>
+          <Heading>{headline}</Heading>
+        </View>
+      )}
+      <Slider
+        {...slider}
+        items={items}
+        keyExtractor={item => String(getWob(item))}
+        renderItem={renderTile}
+        styles={{ innerContainerStyle: styles.tiles }}
+      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { useWindowDimensions } from 'react-native';
 import type { TileEmbeddingProps } from '@qv/integration';
+import { useWindowDimensions } from 'react-native';
 import { useTilesByWobs } from '../../data/tile-loaders';
 import { ProductTileByWob } from '../grid-tile/product-tile-by-wob';
 import { TileSlider } from './tile-slider';
