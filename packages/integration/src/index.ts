@@ -1,3 +1,38 @@
+export {
+  getAvailability,
+  notifyAvailability,
+  type ProductAvailabilityState,
+  resetLatestState,
+  subscribeAvailability,
+  useAvailability,
+} from './availability/product-availability';
+export {
+  type AvailabilityFeatureFlags,
+  type AvailabilitySummaryProps,
+  type CartAvailabilityState,
+  type CartItem,
+  type CheckAvailabilityFeatureResult,
+  type ExpressDeliveryStore,
+  getExpressDeliveryStore,
+  getFeatureFlags,
+  getStoreAvailabilityFilter,
+  getStoreAvailabilitySummaryProvider,
+  registerExpressDeliveryStore,
+  registerFeatureFlags,
+  registerStoreAvailabilityFilter,
+  registerStoreAvailabilitySummaryProvider,
+  removeStoreAvailabilitySummaryProvider,
+  STORE_AVAILABILITY_FILTER_KEY,
+  type StoreAvailabilityFilterChange,
+  type StoreAvailabilityFilterProps,
+  type StoreAvailabilitySummaryProvider,
+} from './availability/slots';
+export {
+  notifyStoreAvailabilities,
+  resetStoreAvailabilities,
+  type StoreAvailabilitiesMap,
+  subscribeStoreAvailabilities,
+} from './availability/store-availabilities';
 export { createCachingFetcher, defaultExtractCachingKey } from './composing/caching-fetcher';
 export { initComposingApi } from './composing/init-composing-api';
 export { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './composing/load-modules';
@@ -132,6 +167,7 @@ export {
   registerMyProducts,
   registerRecoTracking,
 } from './product-layer/recommendations';
+export { AddToShoppingListContext } from './product-layer/shopping-list';
 export {
   type AlternativesTileProps,
   type CartTileProps,

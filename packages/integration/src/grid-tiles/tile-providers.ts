@@ -76,7 +76,7 @@ export interface TileProvider {
   // biome-ignore lint/suspicious/noExplicitAny: a provider gets its own tiles back
   tileView?: ComponentType<TileViewProps<any>>;
   loadTilesData: (request: TilesRequest) => unknown;
-  /** Puts the provider's tiles into a copy of the slots. A hook: grids call it whenever they draw. */
+  /** Puts the provider's tiles into a copy of the slots. Grids call it in a loop whenever they draw: it must not use hooks. */
   useMixin?: (request: PlacementRequest) => readonly (MixedInTile | undefined)[];
   /** `callback` draws the grid again; the answer ends the subscription. */
   subscribe: (subscription: { queryKey: string; callback: () => void }) => (() => void) | undefined;
@@ -107,7 +107,8 @@ export function resetTileProviders() {
 export interface ProductSearchGridProps {
   query?: string;
   modules?: readonly unknown[];
-  reloadModules?: () => void;
+  /** Whether the grid asks the guided search for its modules itself. */
+  reloadModules?: boolean;
   queryParams?: Record<string, unknown>;
   searchType?: SearchType;
   tags?: readonly string[];
