@@ -85,6 +85,7 @@ export {
 export { readLaunchPayload } from './screens/launch-payload';
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
 export { type OpenedScreen, useLifecycle, useOpenedScreen } from './screens/screen-context';
+export { type ScreenKey, type ScreenPayloads, type ScreenProps, unlistedScreen } from './screens/screen-keys';
 export {
   type ScrollListener,
   type ScrollListenerRegistry,

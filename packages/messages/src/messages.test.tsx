@@ -1,4 +1,4 @@
-import { registerComponent, Storage, startCore } from '@qv/core';
+import { registerComponent, Storage, startCore, unlistedScreen } from '@qv/core';
 import { complete, customers, refuse, startHost } from '@qv/host-simulator/testing';
 import { followQvLink, useRenderConfigWithFetchedData } from '@qv/integration';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
@@ -37,7 +37,7 @@ function Page(loginState: object) {
 beforeAll(() => {
   startCore();
   initializeStartPageMessageModule();
-  registerComponent('Page', Page);
+  registerComponent(unlistedScreen('Page'), Page);
 });
 
 const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));

@@ -1,9 +1,9 @@
-import { type HostLaunchProperties, once, registerComponent } from '@qv/core';
+import { once, registerComponent } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
 import { PriceLegendComponent } from './price-legend/price-legend';
 import { StartScreen } from './start-screen/start-screen';
 import { OverallPerformanceTracker } from './start-screen/trackers';
-import { StoreMode, type StoreModeProps } from './store-mode/store-mode';
+import { StoreMode } from './store-mode/store-mode';
 import { initializeStartPageTexts } from './texts/translations';
 import { WelcomeModule } from './welcome/welcome-module';
 
@@ -12,13 +12,12 @@ const initializeWelcomeModule = () =>
   registerComposingModule({ id: 'QVAppWelcome', renderComponent: module => WelcomeModule(module) });
 const initializePriceLegendModule = () =>
   registerComposingModule({ id: 'QVAppPriceLegend', renderComponent: () => PriceLegendComponent() });
-const registerStoreModeComponent = () =>
-  registerComponent('StoreMode', (screen: StoreModeProps) => <StoreMode {...screen} />);
+const registerStoreModeComponent = () => registerComponent('StoreMode', screen => <StoreMode {...screen} />);
 
 /** "StartScreen" and "StoreMode", and the start page's own modules. */
 export const registerStartScreen = once(() => {
   OverallPerformanceTracker.startTracking();
-  registerComponent('StartScreen', (screen: HostLaunchProperties) => <StartScreen {...screen} />);
+  registerComponent('StartScreen', screen => <StartScreen {...screen} />);
   initializeStartPageTexts();
   initializeWelcomeModule();
   initializePriceLegendModule();

@@ -2,12 +2,13 @@ import { startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { registerComponent } from '../screens/register';
+import { unlistedScreen } from '../screens/screen-keys';
 import { startCore } from '../start';
 import { ConnectionChecker } from './connection';
 
 test('a screen waits for the network, and comes back with it without a press', async () => {
   startCore();
-  registerComponent('Page', () => (
+  registerComponent(unlistedScreen('Page'), () => (
     <ConnectionChecker>
       <Text>content</Text>
     </ConnectionChecker>

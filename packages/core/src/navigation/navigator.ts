@@ -1,18 +1,25 @@
 import { Platform } from 'react-native';
 import { ComposeNavigationModule, Navigation } from '../host/offered-modules';
+import type { ScreenKey, ScreenPayloads, UnlistedScreenKey } from '../screens/screen-keys';
 
 /** The title of the screen that opens, and the fields that it gets as properties. */
-export class LauncherParams {
+export class LauncherParams<Payload extends object = object> {
   readonly title: string;
-  readonly payload?: object;
+  readonly payload?: Payload;
 
-  constructor(title = '', payload?: object) {
+  // The screen decides the payload's type, not the argument: only so a misspelt field is found.
+  constructor(title = '', payload?: NoInfer<Payload>) {
     this.title = title;
     this.payload = payload;
   }
 }
 
-function navigateTo(screenKey: string, { title = '', payload }: Partial<LauncherParams> = {}) {
+type PayloadOf<Key> = Key extends ScreenKey ? ScreenPayloads[Key] : object;
+
+function navigateTo<Key extends ScreenKey | UnlistedScreenKey>(
+  screenKey: Key,
+  { title = '', payload }: Partial<LauncherParams<PayloadOf<Key>>> = {},
+) {
   Navigation.start(screenKey, title, payload && JSON.stringify(payload));
 }
 

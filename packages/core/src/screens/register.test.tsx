@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { registerComponent, setWrapperComponentProvider } from './register';
 import { useLifecycle } from './screen-context';
+import { unlistedScreen } from './screen-keys';
 
 const Details = ({
   couponId,
@@ -16,7 +17,7 @@ const Details = ({
 }) => <Text>{`coupon ${couponId} of ${customerId} ${isLoggedIn}`}</Text>;
 
 test('a screen gets its payload inside the common frame, but a link cannot decide who is logged in', async () => {
-  registerComponent('Details', Details);
+  registerComponent(unlistedScreen('Details'), Details);
   setWrapperComponentProvider(() => ({ children }: { children: ReactNode }) => (
     <>
       <Text>frame</Text>
@@ -35,7 +36,7 @@ function Page() {
 }
 
 test('a screen hears once that it is shown, and once at each return', () => {
-  registerComponent('Page', Page);
+  registerComponent(unlistedScreen('Page'), Page);
   const host = startHost();
   host.show('Page');
   expect(shown).toHaveBeenCalledTimes(1);

@@ -5,8 +5,9 @@ import { CrashBarrier } from '../crash-reports/crash-barrier';
 import type { HostLaunchProperties } from '../host/contract';
 import { readLaunchPayload } from './launch-payload';
 import { ScreenContext } from './screen-context';
+import type { ScreenKey, ScreenProps, UnlistedScreenKey } from './screen-keys';
 
-// biome-ignore lint/suspicious/noExplicitAny: what a screen reads of its launch is between the host and the screen
+// biome-ignore lint/suspicious/noExplicitAny: only the table of screens knows what a screen reads of its launch
 type AnyScreen = ComponentType<any>;
 
 type Wrapper = ComponentType<{ children: ReactNode }>;
@@ -49,7 +50,7 @@ function Root({
 }
 
 /** Registers a screen that reads its launch text itself. */
-export function registerRoot(screenKey: string, content: AnyScreen) {
+export function registerRoot(screenKey: ScreenKey | UnlistedScreenKey, content: ComponentType<HostLaunchProperties>) {
   // One component for all openings: a new one would mount an open screen anew when the host changes its properties.
   const screen = (host: HostLaunchProperties) => <Root screenKey={screenKey} content={content} host={host} />;
   AppRegistry.registerComponent(screenKey, () => screen);
@@ -77,7 +78,10 @@ function Launched({
 }
 
 /** Registers a screen that gets the fields of its launch payload as properties. */
-export function registerComponent(screenKey: string, content: AnyScreen) {
+export function registerComponent<Key extends ScreenKey | UnlistedScreenKey>(
+  screenKey: Key,
+  content: Key extends ScreenKey ? ComponentType<ScreenProps<Key>> : AnyScreen,
+) {
   registerRoot(screenKey, ({ launchParameters, ...host }: HostLaunchProperties) => (
     <Launched content={content} launchParameters={launchParameters} host={host} />
   ));

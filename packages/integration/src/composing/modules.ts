@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 
 /** The customer as composed modules see it. */
 export interface CustomerContext {
@@ -31,8 +31,9 @@ export type ModuleFetcher<Result = object | null | undefined> = (
 
 export interface ComposingModule {
   id: string;
+  /** A plain function, never `memo` or a class: the start page calls it, to learn whether there is anything to show. */
   // biome-ignore lint/suspicious/noExplicitAny: each module knows its own data
-  renderComponent: ComponentType<ComposingModuleProps<any, any>>;
+  renderComponent: (props: ComposingModuleProps<any, any>) => ReactNode;
   /** Loads what the module shows; the result is laid over the entry's own data. */
   fetcher?: ModuleFetcher;
 }

@@ -1,4 +1,4 @@
-import { registerComponent, Storage, startCore } from '@qv/core';
+import { registerComponent, Storage, startCore, unlistedScreen } from '@qv/core';
 import { complete, customers, slowly, startHost } from '@qv/host-simulator/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { startInterests } from '../index';
@@ -16,7 +16,9 @@ const POST = 'POST /interests/fieldofinterest';
 beforeAll(() => {
   startCore();
   startInterests();
-  registerComponent('Card', () => <Dashboard moduleData={{ type: 'card', data: { interests: interests as never } }} />);
+  registerComponent(unlistedScreen('Card'), () => (
+    <Dashboard moduleData={{ type: 'card', data: { interests: interests as never } }} />
+  ));
 });
 beforeEach(() => {
   jest.setSystemTime(new Date('2026-03-20T10:00:00Z'));

@@ -6,8 +6,8 @@ export const CATEGORIES_OVERVIEW_LINK_PATTERN = 'qvLink://categoriesoverview(?:/
 
 /** Opens the categories, with one of them unfolded if it is named. */
 export function navigateToCategoriesScreen(initialCategory?: string) {
-  const parameters = new LauncherParams(getTranslation('categories.pageTitle'), { initialCategory });
-  throttle(() => Navigator.navigateTo(CATEGORIES_SCREEN_APP_KEY, parameters));
+  const title = getTranslation('categories.pageTitle');
+  throttle(() => Navigator.navigateTo(CATEGORIES_SCREEN_APP_KEY, new LauncherParams(title, { initialCategory })));
 }
 
 export function trackAndNavigateToCategoriesScreen(_link: string, [, initialCategory]: readonly string[]) {

@@ -1,4 +1,4 @@
-import { registerComponent, startCore } from '@qv/core';
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
 import { type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { GridType, getTileProvidersFor, type MixedInTile } from '@qv/integration';
 import { act, screen, userEvent } from '@testing-library/react-native';
@@ -40,7 +40,7 @@ async function openGrid(host: SimulatedHost) {
 beforeAll(() => {
   startCore();
   initializeTileFeedback();
-  registerComponent('Grid', Grid);
+  registerComponent(unlistedScreen('Grid'), Grid);
 });
 
 test('in Germany the 15th place of a category asks for feedback, and answers tell of which category', async () => {

@@ -13,7 +13,7 @@ const testSpace: CategoriesProvider = {
 };
 
 export const registerTestPages = () =>
-  registerComponent('ProductStaticOverviewLauncher', (launch: { target?: string }) => <TestPageLauncher {...launch} />);
+  registerComponent('ProductStaticOverviewLauncher', launch => <TestPageLauncher {...launch} />);
 
 /** Outside production the categories screen ends with a way to the test pages. */
 export function initializeTestSpace() {

@@ -1,4 +1,4 @@
-import { registerComponent, startCore } from '@qv/core';
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { registerTileEmbedding, resetTileEmbeddings, type TileEmbeddingProps } from '@qv/integration';
 import { screen, userEvent } from '@testing-library/react-native';
@@ -48,7 +48,7 @@ function Tile() {
 
 beforeAll(() => {
   startCore();
-  registerComponent('Tile', Tile);
+  registerComponent(unlistedScreen('Tile'), Tile);
 });
 beforeEach(() => {
   jest.useRealTimers();

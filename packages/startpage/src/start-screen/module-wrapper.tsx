@@ -1,7 +1,7 @@
 import { ErrorBoundary } from '@qv/core';
 import { theme } from '@qv/design-system';
-import { type ComposingModuleProps, type FetchedRenderConfig, useComposingAPIStore } from '@qv/integration';
-import { memo, type ReactNode, useState } from 'react';
+import { type FetchedRenderConfig, useComposingAPIStore } from '@qv/integration';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createClickWatch, ModuleClickedTrackEvent } from './module-clicks';
 import type { StartPageEntry } from './module-lists';
@@ -23,8 +23,7 @@ function Module({ item, loginState, index, isLastItem }: ModuleWrapperProps) {
   const isHidden = useComposingAPIStore(({ keyAttrib }) => Boolean(keyAttrib[`${type}-hidden`]));
   const [clicks] = useState(createClickWatch);
   // Called, not drawn as an element: only so the page learns that a module has nothing to show, and leaves no gap for it.
-  const drawModule = item.provider.renderComponent as (props: ComposingModuleProps) => ReactNode;
-  const content = drawModule({ moduleData: item.config, customerContext: loginState });
+  const content = item.provider.renderComponent({ moduleData: item.config, customerContext: loginState });
   if (!content) return null;
   return (
     <View

@@ -1,4 +1,4 @@
-import { Navigator, Screen } from '@qv/core';
+import { Navigator, Screen, type SelectedStore } from '@qv/core';
 import {
   Button,
   Card,
@@ -14,7 +14,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 export interface StoreModeProps {
   customerName?: string;
-  selectedStore?: { address?: { street?: string } } | null;
+  selectedStore?: (SelectedStore & { address?: { street?: string } }) | null;
 }
 
 function HeaderContent({ customerName, storeId }: { customerName: string; storeId: string }) {

@@ -1,4 +1,4 @@
-import { registerComponent, startCore } from '@qv/core';
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { registerLinkProvider } from '@qv/integration';
 import { screen, userEvent } from '@testing-library/react-native';
@@ -15,7 +15,7 @@ beforeAll(() => {
   startCore();
   initCategoryList();
   registerLinkProvider({ pattern: 'qvLink://content/(.*)', followLink });
-  registerComponent('Entry', ({ disableNavigation }: { disableNavigation?: boolean }) => (
+  registerComponent(unlistedScreen('Entry'), ({ disableNavigation }: { disableNavigation?: boolean }) => (
     <Suspense>
       <ProductEntryByWob
         wob={lamp}

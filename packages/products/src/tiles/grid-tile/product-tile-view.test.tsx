@@ -1,4 +1,4 @@
-import { registerComponent } from '@qv/core';
+import { registerComponent, unlistedScreen } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import { getRecommendationTile } from '@qv/integration';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
@@ -16,7 +16,7 @@ function Tile({ wob }: { wob: number }) {
 
 beforeAll(() => {
   initCategoryList();
-  registerComponent('Tile', Tile);
+  registerComponent(unlistedScreen('Tile'), Tile);
 });
 
 test('picture and label open the product, once', async () => {

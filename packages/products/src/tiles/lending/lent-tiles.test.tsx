@@ -1,4 +1,4 @@
-import { registerComponent } from '@qv/core';
+import { registerComponent, unlistedScreen } from '@qv/core';
 import { refuse, startHost } from '@qv/host-simulator/testing';
 import {
   getAlternativesTile,
@@ -38,7 +38,7 @@ function Page({ kind, wob }: { kind: keyof typeof kinds; wob: number }) {
 
 beforeAll(() => {
   initCategoryList();
-  registerComponent('Page', Page);
+  registerComponent(unlistedScreen('Page'), Page);
 });
 
 // Each test needs articles of its own: answers are kept for the life of the app.

@@ -1,4 +1,4 @@
-import { registerComponent } from '@qv/core';
+import { registerComponent, unlistedScreen } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
 import {
   getAlternativesTile,
@@ -26,7 +26,7 @@ beforeAll(() => {
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(true);
   initCategoryList();
   registerTileEmbedding({ key: 'heart', placement: 'topRight', getEmbedding: () => heart });
-  registerComponent('Tile', ({ kind }: { kind: keyof typeof kinds }) => {
+  registerComponent(unlistedScreen('Tile'), ({ kind }: { kind: keyof typeof kinds }) => {
     const Tile = kinds[kind]();
     return Tile && <Tile wob={649007} {...lent[kind]} />;
   });
