@@ -188,10 +188,8 @@ function time(file, screen) {
 }
 
 (async () => {
-  const { createHost, sampleRoutes } = await import(
-    pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href
-  );
-  const simulate = emit => createHost({ emit, routes: sampleRoutes });
+  const { createHost } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
+  const simulate = emit => createHost({ emit });
   if (os === '--time') {
     const { millis, open } = start(app, simulate);
     console.log(JSON.stringify([millis, await open(bare)]));

@@ -20,10 +20,10 @@ const gateway = (name: string, env: string) => ({
 });
 
 /** Editorial pages, the same in every language. */
-export const contentRoutes: Routes = {
+export const contentService = (): Routes => ({
   'GET /content/api/module/by-identifier/:root/*': find(containers),
   'GET /content/api/module/by-path/:root/*': find(guides),
   'GET /content/api/module/by-id/:id': ({ params }: ServiceRequest) =>
     everything.flatMap(({ data }) => data.modules).find(({ data }) => data.contentId === params.id) ?? refuse(404),
   'GET /review-apps/list': [gateway('live', 'prod'), gateway('spring-campaign', 'review')],
-};
+});

@@ -1,15 +1,16 @@
-import { contentRoutes } from './content';
-import { interestRoutes } from './interests';
-import { messageRoutes } from './messages';
-import { productSearchRoutes } from './product-search';
-import { productRoutes } from './products';
-import type { Routes } from './routes';
+import { contentService } from './content';
+import { interestService } from './interests';
+import { messageService } from './messages';
+import { productSearchService } from './product-search';
+import { productService } from './products';
+import type { SampleService } from './services';
 
-/** The sample back end: one file per service. */
-export const sampleRoutes: Routes = {
-  ...contentRoutes,
-  ...interestRoutes,
-  ...messageRoutes,
-  ...productRoutes,
-  ...productSearchRoutes,
-};
+/** The sample back end. */
+export const sampleServices: readonly SampleService[] = [
+  // One file and one line for each service.
+  contentService,
+  interestService,
+  messageService,
+  productSearchService,
+  productService,
+];

@@ -1,4 +1,5 @@
 import type { Routes, ServiceRequest } from './routes';
+import { perShopper } from './services';
 
 interface Interest {
   key: string;
@@ -10,22 +11,24 @@ interface Interest {
 const fields = ['food', 'hairs', 'facecare', 'makeup', 'animal', 'baby_and_child', 'garden'];
 const noneChosen = fields.map((key, index): Interest => ({ key, order: index + 1, selected: false }));
 
-const chosen = new Map<string, Interest[]>();
-const readInterests = ({ customerId = '' }: ServiceRequest) => chosen.get(customerId) ?? noneChosen;
-
-function saveInterests(request: ServiceRequest) {
-  const sent = request.body as Interest[];
-  chosen.set(
-    request.customerId ?? '',
-    readInterests(request).map(held => sent.find(({ key }) => key === held.key) ?? held),
-  );
-  return {};
-}
-
 /** What each customer is interested in, until the phone is started anew. */
-export const interestRoutes: Routes = {
-  'GET /interests/fieldofinterest/enabled': { enabled: true },
-  'GET /interests/fieldofinterest': readInterests,
-  'POST /interests/fieldofinterest': saveInterests,
-  'PUT /interests/fieldofinterest': saveInterests,
-};
+export function interestService(): Routes {
+  const chosenBy = perShopper(() => noneChosen.map(interest => ({ ...interest })));
+
+  function save(request: ServiceRequest) {
+    const sent = request.body as Interest[];
+    for (const held of chosenBy(request))
+      Object.assign(
+        held,
+        sent.find(({ key }) => key === held.key),
+      );
+    return {};
+  }
+
+  return {
+    'GET /interests/fieldofinterest/enabled': { enabled: true },
+    'GET /interests/fieldofinterest': chosenBy,
+    'POST /interests/fieldofinterest': save,
+    'PUT /interests/fieldofinterest': save,
+  };
+}

@@ -72,7 +72,7 @@ function messagesFor({ query, customerId }: ServiceRequest) {
 }
 
 /** Messages that follow from what the app tells of the customer. */
-export const messageRoutes: Routes = {
+export const messageService = (): Routes => ({
   'GET /messages/public/:country/messages': messagesFor,
   'POST /messages/public/:country/events': {},
-};
+});

@@ -60,6 +60,6 @@ const getNavigation = ({ params: { country = 'de' } }: ServiceRequest) =>
     return { ...root, name: rootNames[country]?.[index] ?? root.name, imageUrlTemplate: urlTemplate(picture) };
   });
 
-export const productSearchRoutes: Routes = {
+export const productSearchService = (): Routes => ({
   'GET /product-search/:country/navigationcategories': getNavigation,
-};
+});

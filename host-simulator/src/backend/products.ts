@@ -31,7 +31,7 @@ const getDetails =
   };
 
 /** Products, the same in every country, at the country's prices. */
-export const productRoutes: Routes = {
+export const productService = (): Routes => ({
   'GET /products/product/:country/products/tiles/wobs/:wobs': getTiles,
   'GET /products/product/:country/products/purchasehistory/wobs/:wobs': getPurchases,
   'GET /products/product/:country/products/detail/wob/:number': getDetails('wob'),
@@ -41,4 +41,4 @@ export const productRoutes: Routes = {
     findAll('gtin', params.gtins).map(article => getSearchProduct(article, (params.country ?? 'de').toUpperCase())),
   'GET /product/feedbackBox/prod/de.json': feedbackBox,
   'GET /product/feedbackBox/tile/prod/de.json': tileFeedbackBox,
-};
+});

@@ -1,2 +1,1 @@
-export { sampleRoutes } from '../backend';
 export { createHost } from './host';

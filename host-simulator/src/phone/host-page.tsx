@@ -1,5 +1,6 @@
 import { customers, stores } from '../host/customers';
-import type { Host, OpenScreen } from '../host/host';
+import type { Host } from '../host/host';
+import type { OpenScreen } from '../host/screens';
 
 /** A page of the host's own, or of a feature that isn't there: what was asked for, and a way back. */
 export function HostPage({ host, screen, isVisible }: { host: Host; screen: OpenScreen; isVisible: boolean }) {

@@ -2,7 +2,6 @@ import './fonts.css';
 import './phone.css';
 import { createRoot } from 'react-dom/client';
 import { DeviceEventEmitter, NativeModules } from 'react-native-web';
-import { sampleRoutes } from '../backend';
 import { createHost } from '../host/host';
 import { nativeViews as views } from '../views/native-views';
 import { Phone } from './phone';
@@ -13,7 +12,6 @@ import { openOutside } from './system';
 
 const host = createHost({
   emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
-  routes: sampleRoutes,
   memory: keptTexts('memory'),
   disk: keptTexts('disk'),
   delay: 150,

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
-import { type Host, type OpenScreen, type Tab, tabs } from '../host/host';
+import type { Host } from '../host/host';
+import { type OpenScreen, type Tab, tabs } from '../host/screens';
 import { HostPage } from './host-page';
 import { Sign } from './signs';
 import { answerDialog, pressBack, system, watchSystem } from './system';

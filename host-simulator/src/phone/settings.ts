@@ -1,5 +1,6 @@
 import { customers } from '../host/customers';
-import type { Surroundings, TextStore } from '../host/host';
+import type { TextStore } from '../host/modules';
+import type { Surroundings } from '../host/surroundings';
 
 /** An area of the phone's storage that survives a reload of the page. */
 export const keptTexts = (area: string): TextStore => ({

@@ -1,8 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { AppRegistry, DeviceEventEmitter } from 'react-native';
-import { sampleRoutes } from '../backend';
 import type { Routes } from '../backend/routes';
-import { createHost, type OpenScreen, type Surroundings } from '../host/host';
+import { createHost } from '../host/host';
+import type { OpenScreen } from '../host/screens';
+import type { Surroundings } from '../host/surroundings';
 
 const emit = (event: string, payload?: unknown) => {
   act(() => {
@@ -10,7 +11,7 @@ const emit = (event: string, payload?: unknown) => {
   });
 };
 
-const simulated = createHost({ emit, routes: sampleRoutes });
+const simulated = createHost({ emit });
 const shown = new Set<OpenScreen>();
 
 // As the phone does it, less the log line: what the host doesn't know is not sent.
@@ -50,6 +51,9 @@ export function startHost({
 }: Partial<Surroundings> & { routes?: Routes } = {}): SimulatedHost {
   shown.clear();
   host.reset(surroundings, routes);
+  // The app lives on from test to test: to it, the phone changes hands.
+  emit('EventLogout');
   emit('EventLocale', host.surroundings.locale);
+  if (host.surroundings.customer) emit('EventLogin');
   return host;
 }

@@ -1,0 +1,264 @@
+import type { HostModules } from '@qv/core';
+import { wait } from './network';
+import type { Screens } from './screens';
+import type { Surroundings } from './surroundings';
+
+export interface Message {
+  kind: 'temporary' | 'dialog' | 'offline';
+  feature: string;
+  text: string;
+  style?: string;
+}
+
+export interface TextStore {
+  read: (key: string) => string | undefined;
+  write: (key: string, text: string | undefined) => void;
+}
+
+interface ModuleOptions {
+  now: () => Surroundings;
+  screens: Screens;
+  network: HostModules['Network'];
+  memory: TextStore;
+  disk: TextStore;
+  record: (module: string, name: string, args: unknown[]) => void;
+  say: (message: Message) => void;
+  changed: () => void;
+  openOutside: (url: string) => void;
+}
+
+/** What the app finds among the phone's native modules. */
+export function createModules({
+  now,
+  screens: { open, close, front },
+  network,
+  memory,
+  disk,
+  record,
+  say,
+  changed,
+  openOutside,
+}: ModuleOptions) {
+  /** A module whose operations are only written down. */
+  const recorder = <M extends keyof HostModules>(module: M, names: readonly (keyof HostModules[M] & string)[]) =>
+    Object.fromEntries(
+      names.map(name => [name, (...args: unknown[]) => record(module, name, args)]),
+    ) as unknown as HostModules[M];
+
+  const openPage = (url: string, title: string, onClose?: () => void) => {
+    open('WebPage', title, JSON.stringify({ url }), onClose);
+  };
+
+  const modules: HostModules = {
+    Login: {
+      isLoggedIn: callback => {
+        void wait(0).then(() => callback(Boolean(now().customer)));
+      },
+      startLogin: () => {
+        record('Login', 'startLogin', []);
+        open('Login', 'Anmelden');
+      },
+      accessToken: async () => (now().customer ? `token-of-${now().customer?.id}` : ''),
+    },
+    Network: network,
+    Environment: {
+      get current() {
+        return now().environment;
+      },
+      hasCamera: true,
+      appVersion: '1.0.0',
+      currentLocale: async () => now().locale,
+      currentCountryConfig: async () => ({
+        endpoints: {
+          qv: { base: 'https://www.qv.example' },
+          payback: { default: 'https://loyalty.qv.example', appLink: 'https://loyalty.qv.example/app' },
+          lumeno: { registration: 'https://www.qv.example/lumeno' },
+        },
+      }),
+      getReviewSlug: async () => disk.read('review-slug') ?? null,
+      setReviewSlug: async slug => disk.write('review-slug', slug),
+    },
+    NativeStorage: {
+      store: (key, text) => memory.write(key, text),
+      read: async key => memory.read(key) ?? null,
+      clear: key => memory.write(key, undefined),
+      storeValueOnDisk: async (key, text) => disk.write(key, text),
+      readValueFromDisk: async key => {
+        const text = disk.read(key);
+        if (text === undefined) throw new Error(`Nothing is stored under ${key}.`);
+        return text;
+      },
+      clearFromDisk: async key => disk.write(key, undefined),
+      readCsrfToken: async () => memory.read('csrf-token') ?? null,
+      storeCsrfToken: token => memory.write('csrf-token', token),
+    },
+    Navigation: {
+      showStoreMode: () => {
+        record('Navigation', 'showStoreMode', []);
+        open('StoreMode', 'Marktmodus');
+      },
+      start: (screenKey, title, payload) => {
+        record('Navigation', 'start', [screenKey, title, payload]);
+        open(screenKey, title, payload);
+      },
+      navigateBack: () => {
+        record('Navigation', 'navigateBack', []);
+        close();
+      },
+      ...(Object.fromEntries(
+        (
+          [
+            ['navigateToDeepLink', 'Link'],
+            ['navigateToLiveShopping', 'Live-Shopping'],
+            ['navigateToLumeno', 'lumeno'],
+            ['navigateToPayback', 'PAYBACK'],
+            ['navigateToQRCode', 'Kundenkarte'],
+            ['navigateToScanner', 'Scanner'],
+            ['navigateToVevoVadEd', 'Scan & Go'],
+            ['navigateToScanGoCouponDetails', 'Coupon'],
+          ] as const
+        ).map(([name, title]) => [
+          name,
+          (...args: unknown[]) => {
+            record('Navigation', name, args);
+            open(name, title, args.length > 0 ? JSON.stringify(args) : undefined);
+          },
+        ]),
+      ) as unknown as Omit<HostModules['Navigation'], 'start' | 'navigateBack' | 'showStoreMode'>),
+    },
+    ComposeNavigationModule: {
+      navigate: (screenName, payload) => {
+        record('ComposeNavigationModule', 'navigate', [screenName, payload]);
+        open(screenName, '', payload);
+      },
+      navigateBack: () => {
+        record('ComposeNavigationModule', 'navigateBack', []);
+        close();
+      },
+    },
+    ErrorMessage: {
+      display: (feature, title, text, actionTitle, type) => {
+        record('ErrorMessage', 'display', [feature, title, text, actionTitle, type]);
+        say({ kind: 'dialog', feature, text: [title, text].filter(Boolean).join(': '), style: type });
+      },
+      displayTemporary: (feature, text, style) => {
+        record('ErrorMessage', 'displayTemporary', [feature, text, style]);
+        say({ kind: 'temporary', feature, text, style });
+      },
+      displayOfflineMessage: feature => {
+        record('ErrorMessage', 'displayOfflineMessage', [feature]);
+        say({ kind: 'offline', feature, text: 'Du bist offline.' });
+      },
+    },
+    Logger: recorder('Logger', ['info', 'warn', 'error', 'startpageFullyDrawn']),
+    RaZavoDuridid: {
+      openUnauthenticated: (url, title) => {
+        record('RaZavoDuridid', 'openUnauthenticated', [url, title]);
+        openPage(url, title);
+      },
+      openAuthenticated: (url, title, onClose) => {
+        record('RaZavoDuridid', 'openAuthenticated', [url, title]);
+        openPage(url, title, onClose);
+      },
+      openAuthenticatedContentLink: (url, title, onClose) => {
+        record('RaZavoDuridid', 'openAuthenticatedContentLink', [url, title]);
+        openPage(url, title, onClose);
+      },
+      openCheckout: (cartId, tenantId, onClose) => {
+        record('RaZavoDuridid', 'openCheckout', [cartId, tenantId]);
+        openPage(
+          `https://www.qv.example/checkout?cart=${encodeURIComponent(cartId)}&tenant=${encodeURIComponent(tenantId)}`,
+          'Kasse',
+          onClose,
+        );
+      },
+      openExternally: url => {
+        record('RaZavoDuridid', 'openExternally', [url]);
+        openOutside(url.startsWith('/') ? `https://www.qv.example${url}` : url);
+      },
+      openMobileAppWebView: (url, authenticated) => {
+        record('RaZavoDuridid', 'openMobileAppWebView', [url, authenticated]);
+        openPage(url, '');
+      },
+    },
+    Toolbar: {
+      setTitle: title => {
+        record('Toolbar', 'setTitle', [title]);
+        const titled = front();
+        if (titled) Object.assign(titled, { title });
+        changed();
+      },
+    },
+    TabBarBadge: recorder('TabBarBadge', ['setCartBadge', 'clearCartBadge']),
+    TabBarEventHandler: {},
+    StoreFinder: {
+      openStoreFinder: callback => {
+        record('StoreFinder', 'openStoreFinder', []);
+        open('StoreFinder', 'Marktfinder', undefined, () => callback?.({ data: now().selectedStore ?? null }));
+      },
+      getSelectedStore: callback => {
+        void wait(0).then(() => callback({ data: now().selectedStore ?? null }));
+      },
+      openStoreAvailability: (wob, callback) => {
+        record('StoreFinder', 'openStoreAvailability', [wob]);
+        open('StoreAvailability', 'Verfügbarkeit', JSON.stringify({ wob }), () =>
+          callback?.({ data: now().selectedStore ?? null }),
+        );
+      },
+      openSummaryMap: (items, callback) => {
+        record('StoreFinder', 'openSummaryMap', [items]);
+        open('StoreSummary', 'Verfügbarkeit', JSON.stringify({ items }), () =>
+          callback?.({ data: now().selectedStore ?? null }),
+        );
+      },
+    },
+    Usercentrics: { controllerId: async () => 'c0ffee00', getDpsStatus: async () => ({ ...now().consents }) },
+    CustomerEngagement: { getAbTestGroup: async testId => now().abTestGroups[testId] ?? null },
+    AbTest: {},
+    EventTracker: recorder('EventTracker', [
+      'trackAlertView',
+      'trackCartEvent',
+      'trackPageMetaInfo',
+      'trackUserAction',
+      'trackAbTest',
+      'trackSystemAction',
+      'trackSeenEvent',
+      'trackContentEvent',
+      'trackCouponSeenEvent',
+    ]),
+    TrackingApi: recorder('TrackingApi', [
+      'productView',
+      'addToCart',
+      'cartView',
+      'trackFilterSelect',
+      'trackAddToList',
+      'trackSearch',
+      'trackAbTestParticipation',
+      'trackAbTestAssignment',
+      'trackAbTestExclusion',
+      'trackAbTestClick',
+    ]),
+    PDFModule: {
+      showPDF: async (url, fileName) => {
+        record('PDFModule', 'showPDF', [url, fileName]);
+        open('PDF', fileName, JSON.stringify({ url }));
+      },
+    },
+    PaybackApp: { open: (...args) => record('PaybackApp', 'open', args), isInstalled: async () => false },
+    SpotlightNativeModule: { indexItem: async () => {}, indexItems: async () => {} },
+    NativeCrashReportingConfiguration: {
+      configuration: async () => ({
+        enabled: false,
+        environment: now().environment,
+        userId: now().customer?.id ?? null,
+        uuid: 'simulated-phone',
+        tenant: now().locale.split('-').at(-1),
+      }),
+    },
+  };
+
+  // What the phone's event emitter expects of a module that sends events.
+  for (const module of Object.values(modules)) Object.assign(module, { addListener() {}, removeListeners() {} });
+
+  return modules;
+}
