@@ -15,9 +15,11 @@ export function createListeners<News = void>() {
     /** A listener that fails doesn't keep the news from the others; its error is raised when all have heard. */
     tell(news: News) {
       const errors: unknown[] = [];
-      for (const { hear } of [...listeners]) {
+      for (const listener of [...listeners]) {
+        // An earlier listener of this round may have ended its subscription.
+        if (!listeners.has(listener)) continue;
         try {
-          hear(news);
+          listener.hear(news);
         } catch (error) {
           errors.push(error);
         }
