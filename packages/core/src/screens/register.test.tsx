@@ -1,7 +1,8 @@
 import { startHost } from '@qv/host-simulator/testing';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { AppState, type AppStateStatus, Text } from 'react-native';
+import { createListeners } from '../listeners';
 import { registerComponent, setWrapperComponentProvider } from './register';
 import { useLifecycle } from './screen-context';
 import { unlistedScreen } from './screen-keys';
@@ -43,4 +44,21 @@ test('a screen hears once that it is shown, and once at each return', () => {
   host.open('Other');
   host.close();
   expect(shown).toHaveBeenCalledTimes(2);
+});
+
+test('the screen in front hears when the app comes back from the background', () => {
+  const listeners = createListeners<AppStateStatus>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, hear) => ({ remove: listeners.add(hear) }));
+  const callsAfter = (...states: AppStateStatus[]) => {
+    shown.mockClear();
+    act(() => states.forEach(listeners.tell));
+    return shown.mock.calls.length;
+  };
+  registerComponent(unlistedScreen('Page'), Page);
+  const host = startHost();
+  host.show('Page');
+  expect(callsAfter('inactive', 'background', 'inactive', 'active')).toBe(1);
+  expect(callsAfter('inactive', 'active')).toBe(0);
+  host.open('Other');
+  expect(callsAfter('background', 'active')).toBe(0);
 });

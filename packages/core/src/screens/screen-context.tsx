@@ -1,4 +1,5 @@
-import { createContext, type DependencyList, useContext, useEffect } from 'react';
+import { createContext, type DependencyList, useContext, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 
 export interface OpenedScreen {
   /** Unlike any other opened screen's, also among screens of the same key. */
@@ -10,11 +11,31 @@ export interface OpenedScreen {
 export const ScreenContext = createContext<OpenedScreen>({ tag: '', isVisible: true });
 export const useOpenedScreen = () => useContext(ScreenContext);
 
-/** Runs the callback when the screen is first shown, whenever it comes back to the front, and when the dependencies change. */
+/**
+ * Runs the callback when the screen is first shown, when the dependencies change, and whenever the screen comes back to
+ * the front: from behind another screen, or with the app from the background.
+ */
 export function useLifecycle(callback: () => void, dependencies: DependencyList = []) {
   const { isVisible } = useOpenedScreen();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the callback depends on
   useEffect(() => {
     if (isVisible) callback();
   }, [isVisible, ...dependencies]);
+
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  });
+  useEffect(() => {
+    if (!isVisible) return;
+    // "inactive" alone is a system dialog or the control centre: the screen has stayed in sight.
+    let wasAway = false;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'background') wasAway = true;
+      if (state !== 'active' || !wasAway) return;
+      wasAway = false;
+      latest.current();
+    });
+    return () => subscription.remove();
+  }, [isVisible]);
 }
