@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { i18n } from './runtime';
-import { addTexts, getTranslation, startTranslations, TransComponent } from './translations';
+import { addResourceBundle, addTexts, getTranslation, startTranslations, TransComponent } from './translations';
 
 test('a text follows the language, falls back to German, and has the right plural form', async () => {
   startTranslations();
@@ -46,4 +46,28 @@ test('names are shown as they are, also those that look like markup', () => {
   );
   expect(screen.getAllByText(`${values.name} für $1`)).toHaveLength(2);
   expect(screen.getByText(`${values.name}: 2 Stück`)).toBeOnTheScreen();
+});
+
+test.each([
+  ['group.missing', {}, 'group.missing'],
+  ['days', { tOptions: { count: 1 } }, 'noch 1 Tag'],
+  ['days', { tOptions: { count: 3 } }, 'noch 3 Tage'],
+  ['limit', { values: { name: 'A &lt; B' } }, '< 5 kg, <3 A &lt; B'],
+])('the marked-up text "%s" with %j reads "%s"', (i18nKey, properties, text) => {
+  const limit = '< 5 kg, <0><3 {{name}}</0>';
+  addResourceBundle(
+    'de-DE',
+    { days_one: 'noch <0>{{count}}</0> Tag', days_other: 'noch <0>{{count}}</0> Tage', limit },
+    'parcel',
+  );
+  render(
+    <TransComponent
+      module="parcel"
+      i18nKey={i18nKey}
+      parent={Text}
+      components={[<Text key="bold" />]}
+      {...properties}
+    />,
+  );
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });

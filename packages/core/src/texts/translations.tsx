@@ -1,5 +1,5 @@
 import { changeDesignSystemLanguage } from '@qv/design-system';
-import type { ResourceLanguage } from 'i18next';
+import type { ResourceLanguage, TFunction } from 'i18next';
 import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
 import { subscribeGlobalConfig } from '../config/global-config';
@@ -77,10 +77,15 @@ export function translator<Bundle>(namespace: string) {
   return (key: TextKey<Bundle>, options?: TextOptions) => getTranslation(key, namespace, options);
 }
 
-type TransComponentProps = Omit<ComponentProps<typeof Trans>, 'i18nKey' | 'i18n' | 'ns'> & {
+type TransComponentProps = Omit<ComponentProps<typeof Trans>, 'i18nKey' | 'i18n' | 'ns' | 't' | 'values'> & {
+  values?: object;
   i18nKey: string;
   module: string;
 };
+
+// The markup reader turns a "<" that opens no tag into "&lt;", so it travels as a placeholder.
+const readMarkup = ((key: string, options: TextOptions) =>
+  i18n.t(key, options).replace(/<(?!\/?\w+\s*\/?>)/g, '{{lessThanSign}}')) as TFunction;
 
 /** A text with markup: its numbered tags become the given components. */
 export function TransComponent({
@@ -89,6 +94,8 @@ export function TransComponent({
   children,
   components = children ? undefined : [],
   tOptions,
+  count = tOptions?.count,
+  values,
   ...rest
 }: TransComponentProps) {
   prepare(module);
@@ -98,8 +105,11 @@ export function TransComponent({
       {...rest}
       i18n={i18n}
       i18nKey={`${module}:${i18nKey}`}
+      t={readMarkup}
       components={components}
-      tOptions={{ ...tOptions, skipInterpolation: true }}
+      count={count}
+      values={{ ...values, lessThanSign: '<' }}
+      tOptions={{ defaultValue: i18nKey, ...tOptions, skipInterpolation: true }}
     >
       {children}
     </Trans>
