@@ -24,13 +24,15 @@ function SwipeActionButton({
   testID,
 }: SwipeActionButtonProps) {
   return (
-    <View style={{ width }}>
+    // The button's place lies over the end of a closed row, whose presses must get through.
+    <View style={{ width }} pointerEvents="box-none">
       <Animated.View style={[styles.fill, { transform: [{ translateX: trans }] }]}>
         <Pressable
           testID={testID}
           accessibilityRole="button"
           accessibilityLabel={accessibilityLabel}
           onPress={onPress}
+          onAccessibilityTap={onPress}
           style={[styles.fill, styles.content, { backgroundColor: bgColor }]}
         >
           {children}

@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { startCore } from '../start';
 import { SwipeToDelete } from './swipe-to-delete';
@@ -62,4 +62,11 @@ test('a row opens when it is pulled far enough, removes its item, and closes whe
   expect(calls.splice(0)).toEqual(['open', 'before', 'delete soap']);
   rerender(row(false));
   expect(calls.splice(0)).toEqual(['close']);
+});
+
+test('a screen reader removes the item without a swipe', () => {
+  const onDelete = jest.fn();
+  render(<SwipeToDelete itemToDelete="soap" onDelete={onDelete} />);
+  fireEvent(screen.getByTestId('delete-action-button-testid'), 'accessibilityTap');
+  expect(onDelete.mock.calls).toEqual([['soap']]);
 });
