@@ -53,6 +53,18 @@ test('a stepper moves through exactly the offered numbers', async () => {
   expect(onChange.mock.calls.flat()).toEqual([5, 10, 5, 1, 0]);
 });
 
+test('a stepper whose number is no longer offered reports the one that it shows instead', () => {
+  const onChange = jest.fn();
+  const stepper = (...numbers: number[]) => (
+    <NumberStepper options={toNumberStepperOptions(numbers)} initialValue={4} onChange={onChange} />
+  );
+  render(stepper(1, 2, 4));
+  screen.rerender(stepper(1, 2));
+  screen.rerender(stepper(1, 2, 4));
+  expect(screen.getByRole('button', { name: 'Menge auswählen' })).toHaveAccessibilityValue({ text: '1' });
+  expect(onChange.mock.calls).toEqual([[1]]);
+});
+
 test('a group of radio buttons reports the chosen value, unless it is disabled', async () => {
   const onChange = jest.fn();
   const group = (disabled: boolean) => (

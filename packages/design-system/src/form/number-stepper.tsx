@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlusIcon } from '../icons/glyphs';
 import { createIcon } from '../icons/icon';
@@ -22,7 +22,7 @@ export interface NumberStepperProps {
 }
 
 export function NumberStepper({ options, initialValue, onChange, disabled = false }: NumberStepperProps) {
-  const [value, setValue] = useState(initialValue === undefined ? undefined : String(initialValue));
+  const [value, setValue] = useState(initialValue === undefined ? options[0]?.value : String(initialValue));
   const [isPicking, setIsPicking] = useState(false);
   // Without a choice, or with one that is no longer offered, the lowest number counts.
   const position = Math.max(
@@ -35,6 +35,10 @@ export function NumberStepper({ options, initialValue, onChange, disabled = fals
     setValue(option.value);
     onChange?.(Number(option.value));
   };
+  // The caller must not go on with a number that is no longer shown.
+  useEffect(() => {
+    if (chosen?.value !== value) choose(chosen);
+  });
   const inkFor = (isDisabled: boolean) => theme.palette[isDisabled ? 'inactive' : 'icon'].hex;
   const isLowest = disabled || position === 0;
   const isHighest = disabled || position >= options.length - 1;

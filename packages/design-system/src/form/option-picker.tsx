@@ -1,10 +1,11 @@
 import { use, useRef } from 'react';
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../accessibility/settings';
 import { Button } from '../button/button';
 import { CheckIcon } from '../icons/glyphs';
 import { layerStyle } from '../layer/layer-styles';
+import { Modal } from '../layer/modal';
 import { Pressable } from '../pressable/pressable';
 import { Text } from '../text/text';
 import { getTranslation } from '../texts/translations';

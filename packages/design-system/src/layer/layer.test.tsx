@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal, Text } from 'react-native';
+import { Modal } from 'react-native';
+import { Pressable } from '../pressable/pressable';
+import { Text } from '../text/text';
 import { Layer } from './layer';
 
 beforeEach(() => jest.useFakeTimers());
@@ -78,4 +80,14 @@ test('opened again before it has faded, it stays open', async () => {
   await fade();
   expect(onClose).not.toHaveBeenCalled();
   expect(screen.getByText('Inhalt')).toBeVisible();
+});
+
+test('a screen reader reads the texts of a layer that stands inside a pressable', async () => {
+  render(
+    <Pressable>
+      <Parent />
+    </Pressable>,
+  );
+  await fade();
+  expect(screen.getByText('Inhalt')).toHaveProp('accessible', true);
 });

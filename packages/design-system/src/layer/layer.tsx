@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, Modal } from 'react-native';
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { useLayerMotion } from './layer-motion';
+import { Modal } from './modal';
 import { Sheet, type SheetProps } from './sheet';
 
 export interface LayerProps extends Pick<SheetProps, 'closeIconColor' | 'isDynamicHeight' | 'styles'> {

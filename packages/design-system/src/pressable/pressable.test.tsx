@@ -29,3 +29,13 @@ test('a hasty second tap is ignored only where the caller asks for it', () => {
   });
   expect(counts).toEqual([3, 2]);
 });
+
+test('a button still works after the clock has been set back', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(<Pressable testID="surface" onPress={onPress} />);
+  fireEvent.press(screen.getByTestId('surface'));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  fireEvent.press(screen.getByTestId('surface'));
+  expect(onPress).toHaveBeenCalledTimes(2);
+});

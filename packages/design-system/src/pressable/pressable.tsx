@@ -59,7 +59,8 @@ export function Pressable({
   const rounded = CORNERS.some(corner => corners[corner]);
 
   const press: NativePressableProps['onPress'] = event => {
-    const now = Date.now();
+    // Not the time of day, which can be set back.
+    const now = performance.now();
     if (now - lastPress.current < throttleDuration) return;
     lastPress.current = now;
     onPress?.(event);

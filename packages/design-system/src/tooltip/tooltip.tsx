@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
+import { Modal } from '../layer/modal';
 import { Pressable } from '../pressable/pressable';
 import { Heading } from '../text/heading';
 import { getTranslation } from '../texts/translations';
