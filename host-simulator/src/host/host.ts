@@ -135,7 +135,7 @@ export function createHost({
       hasLumeno: now.customer?.hasLumeno ?? false,
       features: now.features,
       selectedStore: now.selectedStore ?? null,
-      activatedCoupons: [],
+      activatedCoupons: false,
       isVisible,
       launchParameters: screen.launchParameters,
     }),

@@ -271,7 +271,8 @@ export interface HostLaunchProperties {
   hasLumeno?: boolean;
   features?: { hasCustomerCard?: boolean; [feature: string]: unknown };
   selectedStore?: SelectedStore | null;
-  activatedCoupons?: readonly string[];
+  /** The coupon center opens on the coupons that are activated. */
+  activatedCoupons?: boolean;
   /** False while another screen or tab covers this one. */
   isVisible?: boolean;
   /** The payload of the opening `start`, as it was sent. */
