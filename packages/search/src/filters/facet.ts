@@ -1,0 +1,25 @@
+export const FACET_CODE_PRICE = 'price.value';
+export const FACET_CODE_BRAND = 'brandName';
+export const FACET_CODE_CATEGORIES = 'categoryNames';
+export const FACET_CODE_COLOR = 'colorFacet';
+export const FACET_CODE_POPULAR = 'popularFacet';
+
+export interface FacetValue {
+  /** The label, and what is written into the query. A colour's is followed by "||" and the address of its swatch. */
+  name: string;
+  count: number;
+}
+
+/** One group of filters. */
+export interface Facet {
+  /** The key of the query that holds the selection. */
+  key: string;
+  /** The title, in the customer's language. */
+  translation: string;
+  /** "and" when the values follow the selection. */
+  operation?: string;
+  /** "alpha" when selected values are ordered by name. */
+  sort?: string;
+  values: readonly FacetValue[];
+  range?: { minValue: number; maxValue: number; unit?: string };
+}

@@ -1,0 +1,42 @@
+import type { Facet } from '../filters/facet';
+import type { HeaderConfig, QueryData } from '../query/query-data';
+import type { ProductSearchResult, SearchLoadError, SearchPagination } from './search-result';
+
+/** What the filter screen knows of a selection before it is applied. A failure takes facets and pagination away. */
+export interface FilterState {
+  facets?: readonly Facet[];
+  pagination?: SearchPagination;
+  isLoading: boolean;
+  error?: SearchLoadError;
+}
+
+export interface SearchRequest {
+  queryData: QueryData;
+  headerConfig?: HeaderConfig;
+  shouldSetLoadingState?: boolean;
+  /** Whether the products follow those that are shown. */
+  concatProducts?: boolean;
+}
+
+export interface QueryChange {
+  updatedQueryData: QueryData;
+  /** Search tags for this one request. */
+  tags?: readonly string[];
+  shouldSetLoadingState?: boolean;
+}
+
+/** The state of one grid or slider. */
+export interface ProductSearchStore {
+  initialQueryData: QueryData;
+  queryData: QueryData;
+  headerConfig: HeaderConfig;
+  /** Absent until the first search has stored one. */
+  productSearchResponse?: { data?: ProductSearchResult; error?: SearchLoadError; isLoading: boolean };
+  filterState: FilterState;
+  updateQueryData: (queryData: QueryData) => void;
+  search: (request: SearchRequest) => void;
+  loadFilterData: (request: { queryData: QueryData }) => void;
+  /** Searches anew, from the first page. */
+  applyQueryData: (change: QueryChange) => void;
+  loadMore: (pagination: SearchPagination) => void;
+}
