@@ -132,6 +132,7 @@ export { Throttle, throttle } from './timing/throttle';
 export { TouchableFlexWithFeedback, TouchableWithFeedback } from './touchables/touchables';
 export { EventTracker, type SystemAction, type UserAction } from './tracking/event-tracker';
 export { TrackingApi } from './tracking/tracking-api';
+export { type QueryParameters, toQueryString, withQuery } from './urls/query';
 export { serviceAddresses } from './urls/service-addresses';
 export { type UrlMapping, UrlProvider } from './urls/url-provider';
 export { useToggleState } from './use-toggle-state';
