@@ -32,8 +32,17 @@ jest.mock('react-native/Libraries/LogBox/LogBoxNotificationContainer', () => ({
   default: () => null,
 }));
 
+const { default: clipboard } = require('./host-simulator/src/phone/clipboard');
+const { ImageLoader, forgetPictures } = require('./host-simulator/src/views/image-loader');
+beforeEach(() => {
+  clipboard.setString('');
+  forgetPictures();
+});
+
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 Object.assign(NativeModules, require('./host-simulator/src/testing/simulated-host').host.modules, {
+  ImageLoader,
+  RNCClipboard: clipboard,
   RNCWebViewModule: {},
   RNCSafeAreaContext: {
     getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } } }),

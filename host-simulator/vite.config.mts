@@ -22,6 +22,8 @@ export default defineConfig({
     alias: [
       { find: /^react-native$/, replacement: file('react-native.ts') },
       { find: /^react-native-webview$/, replacement: file('webview.tsx') },
+      { find: /^react-native-safe-area-context$/, replacement: file('safe-area.tsx') },
+      { find: /^@react-native-clipboard\/clipboard$/, replacement: file('clipboard.ts') },
     ],
     extensions,
   },

@@ -2,8 +2,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, Insets, PressableProps, StyleProp, SwitchProps, ViewStyle } from 'react-native';
 import { StyleSheet, View, Pressable as WebPressable } from 'react-native-web';
-
-const isIos = new URLSearchParams(location.search).get('os') === 'ios';
+import { isIos } from './device';
 
 /** Answers a touch with a tint on Android, and feels touches around it. */
 export function Pressable({

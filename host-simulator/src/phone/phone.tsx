@@ -3,6 +3,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
 import type { Host } from '../host/host';
 import { type OpenScreen, type Tab, tabs } from '../host/screens';
+import { insets } from './device';
 import { HostPage } from './host-page';
 import { Sign } from './signs';
 import { answerDialog, pressBack, system, watchSystem } from './system';
@@ -75,7 +76,7 @@ function TabBar({ host }: { host: Host }) {
   const badge = host.received.findLast(call => call.module === 'TabBarBadge');
   const count = badge?.name === 'setCartBadge' ? Number(badge.args[0]) : 0;
   return (
-    <nav className="tabs">
+    <nav className="tabs" style={{ paddingBottom: insets.bottom }}>
       {Object.entries(tabs).map(([key, name]) => (
         <button
           type="button"
@@ -176,7 +177,7 @@ export function Phone({ host }: { host: Host }) {
   const registered = new Set(AppRegistry.getAppKeys());
   return (
     <div className="phone" data-screen={front.key}>
-      <div className="status">
+      <div className="status" style={{ height: insets.top }}>
         <span>{hour}</span>
         <Sign name={host.surroundings.isOnline ? 'online' : 'offline'} />
       </div>

@@ -1,11 +1,16 @@
-import { Platform as Web } from 'react-native-web';
+import type { ComponentType } from 'react';
+import { Platform as Web, Animated as WebAnimated } from 'react-native-web';
+import { OS } from './device';
+import { Image } from './image';
+
+export { Image };
+export const Animated = { ...WebAnimated, Image: WebAnimated.createAnimatedComponent(Image as ComponentType) };
 
 export { Pressable, Switch } from './controls';
 export * from './react-native';
 // The browser's own stand-ins for these do nothing.
 export { AccessibilityInfo, Alert, AppState, BackHandler, Linking, Share } from './system';
 
-const OS = new URLSearchParams(location.search).get('os') ?? 'android';
 export const Platform = {
   ...Web,
   OS,

@@ -13,6 +13,7 @@ export const system = {
   shared: undefined as { content: ShareContent; done: (action: string) => void } | undefined,
   /** Addresses that were opened outside the app. */
   opened: [] as string[],
+  clipboard: '',
   screenReader: false,
   reducedMotion: false,
   /** Whether the app may send notifications. */

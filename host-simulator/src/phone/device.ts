@@ -1,0 +1,5 @@
+export const OS = new URLSearchParams(location.search).get('os') ?? 'android';
+export const isIos = OS === 'ios';
+
+/** What the status bar and the home bar cover of the window. */
+export const insets = { top: isIos ? 47 : 36, right: 0, bottom: isIos ? 34 : 24, left: 0 };
