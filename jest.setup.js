@@ -40,7 +40,9 @@ beforeEach(() => {
 });
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
-Object.assign(NativeModules, require('./host-simulator/src/testing/simulated-host').host.modules, {
+const { host } = require('./host-simulator/src/testing/simulated-host');
+globalThis.XMLHttpRequest = host.XMLHttpRequest;
+Object.assign(NativeModules, host.modules, {
   ImageLoader,
   RNCClipboard: clipboard,
   RNCWebViewModule: {},

@@ -1,16 +1,20 @@
 import { contentService } from './content';
+import { customerAccountService } from './customer-account';
 import { interestService } from './interests';
 import { messageService } from './messages';
 import { productSearchService } from './product-search';
 import { productService } from './products';
 import type { SampleService } from './services';
+import { trackingService } from './tracking';
 
 /** The sample back end. */
 export const sampleServices: readonly SampleService[] = [
   // One file and one line for each service.
   contentService,
+  customerAccountService,
   interestService,
   messageService,
   productSearchService,
   productService,
+  trackingService,
 ];

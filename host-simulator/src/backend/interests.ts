@@ -1,3 +1,4 @@
+import { customers } from '../host/customers';
 import type { Routes, ServiceRequest } from './routes';
 import { perShopper } from './services';
 
@@ -9,11 +10,12 @@ interface Interest {
 
 // The last one is newer than the app.
 const fields = ['food', 'hairs', 'facecare', 'makeup', 'animal', 'baby_and_child', 'garden'];
-const noneChosen = fields.map((key, index): Interest => ({ key, order: index + 1, selected: false }));
+const choose = (chosen: string[]) =>
+  fields.map((key, index): Interest => ({ key, order: index + 1, selected: chosen.includes(key) }));
 
 /** What each customer is interested in, until the phone is started anew. */
 export function interestService(): Routes {
-  const chosenBy = perShopper(() => noneChosen.map(interest => ({ ...interest })));
+  const chosenBy = perShopper(({ customerId }) => choose(customerId === customers.bela.id ? ['food', 'animal'] : []));
 
   function save(request: ServiceRequest) {
     const sent = request.body as Interest[];

@@ -1,3 +1,4 @@
+import { customers } from '../host/customers';
 import { illustrationUrl, sceneUrl, sealUrl } from '../pictures';
 import type { Routes, ServiceRequest } from './routes';
 
@@ -10,13 +11,14 @@ const message = (
   hiddenReasons: string[] = [],
 ) => ({ id, type: 'ProgramTeaser', hiddenReasons, data: { headline, subHeadline, imageUrl, linkTarget } });
 
-const points = message(
-  'payback-points',
-  'Du hast 1.240 Punkte',
-  'Löse sie beim nächsten Einkauf ein: Das sind 12,40 € weniger.',
-  'qvLink://payback',
-  sealUrl('Punkte', 'star'),
-);
+const points = (count = 0) =>
+  message(
+    'payback-points',
+    `Du hast ${count.toLocaleString('de')} Punkte`,
+    `Löse sie beim nächsten Einkauf ein: Das sind ${(count / 100).toFixed(2).replace('.', ',')} € weniger.`,
+    'qvLink://payback',
+    sealUrl('Punkte', 'star'),
+  );
 const connectCard = message(
   'payback-connect',
   'Punkte sammeln mit PAYBACK',
@@ -60,14 +62,25 @@ const newCare = message(
   'qvLink://loggedin/https://www.qv.example/feste-pflege',
   sceneUrl({ ground: 'sage', format: 'square', articles: [{ wob: 285641 }, { wob: 911726 }] }),
 );
+const petFood = message(
+  'pet-food',
+  'Nachschub für den Napf',
+  '15 % auf Tiernahrung, nur diese Woche',
+  'qv://couponslist',
+  sceneUrl({ ground: 'honey', format: 'square', articles: [{ wob: 333598 }, { wob: 1100262 }] }),
+);
 
-function messagesFor({ query, customerId }: ServiceRequest) {
-  if (!customerId) return {};
+function messagesFor({ query, customer }: ServiceRequest) {
+  if (!customer) return {};
   const isSet = (name: string) => query.get(name) === 'true';
   return {
-    programMessages: [isSet('hasPB') ? points : connectCard, ...(isSet('hasLQ') ? [family] : []), survey],
+    programMessages: [
+      isSet('hasPB') ? points(customer.points) : connectCard,
+      ...(isSet('hasLQ') ? [family] : []),
+      survey,
+    ],
     transactionalMessages: isSet('hasPOI') ? [] : [notifications],
-    advertisementMessages: isSet('hasPB') ? [coupons, newCare] : [],
+    advertisementMessages: customer.id === customers.bela.id ? [petFood] : [coupons, newCare],
   };
 }
 

@@ -1,3 +1,5 @@
+import type { Customer } from '../host/customers';
+
 /** What a service is told about a call. */
 export interface ServiceRequest {
   method: string;
@@ -9,6 +11,7 @@ export interface ServiceRequest {
   body: unknown;
   headers: Record<string, string>;
   /** Who is logged in, if the call says so. */
+  customer?: Customer;
   customerId?: string;
   locale: string;
   /** What the sample back end would answer, for routes that were told to answer differently. */
@@ -35,8 +38,8 @@ export class Reply {
 export const isReply = (answer: unknown): answer is Reply =>
   typeof answer === 'object' && answer !== null && 'isReply' in answer;
 
-/** The promise of the call fails with this code, as it does on the phone for every status from 400 on. */
-export const refuse = (code: number | string) => new Reply(Number(code), undefined, true);
+/** The promise of the call fails with this code and body, as it does on the phone for every status from 400 on. */
+export const refuse = (code: number | string, data?: unknown) => new Reply(Number(code), data, true);
 /** The call completes and carries the status, also one of an error. */
 export const complete = (status: number, data?: unknown) => new Reply(status, data, false);
 export const slowly = (delay: number, answer?: unknown) =>

@@ -1,30 +1,54 @@
 import type { SelectedStore } from '@qv/core';
 
+export interface Address {
+  street: string;
+  zip: string;
+  city: string;
+}
+
 export interface Customer {
   id: string;
   name: string;
+  /** The main address. */
+  address?: Address;
   paybackAccountId?: string;
+  /** What the loyalty card holds, bound or not. */
+  points?: number;
   hasLumeno: boolean;
 }
 
-export const customers: Record<string, Customer> = {
-  anna: { id: '100001', name: 'Anna Lindner', paybackAccountId: '3083400000000017', hasLumeno: true },
-  bela: { id: '100002', name: 'Béla Moritz', hasLumeno: false },
+/** They differ in everything personal, here and in every service, so that a leak from one to the other shows. */
+export const customers: Record<string, Customer> & Record<'anna' | 'bela', Customer> = {
+  anna: {
+    id: '100001',
+    name: 'Anna Lindner',
+    address: { street: 'Gartenweg 12', zip: '76135', city: 'Karlsruhe' },
+    paybackAccountId: '3083400000000017',
+    points: 1240,
+    hasLumeno: true,
+  },
+  bela: {
+    id: '100002',
+    name: 'Béla Moritz',
+    address: { street: 'Am Mühlbach 3', zip: '50823', city: 'Köln' },
+    points: 385,
+    hasLumeno: false,
+  },
 };
 
-export const stores: SelectedStore[] = [
-  {
-    storeId: '1204',
-    storeNumber: '1204',
+const store = (storeId: string, street: string, zip: string, city: string) =>
+  ({
+    storeId,
+    storeNumber: storeId,
     name: 'qv-Markt',
-    address: { name: 'qv-Markt', street: 'Kaiserstraße 41', zip: '76133', city: 'Karlsruhe' },
+    address: { name: 'qv-Markt', street, zip, city },
     storeModeEnabled: true,
-  },
-  {
-    storeId: '0317',
-    storeNumber: '0317',
-    name: 'qv-Markt',
-    address: { name: 'qv-Markt', street: 'Lindenallee 8', zip: '50667', city: 'Köln' },
-    storeModeEnabled: true,
-  },
-];
+  }) satisfies SelectedStore;
+
+/** In the first all is well; the others are for the services to find fault with. */
+export const stores = [
+  store('1204', 'Kaiserstraße 41', '76133', 'Karlsruhe'),
+  store('0317', 'Lindenallee 8', '50667', 'Köln'),
+  store('2158', 'Marktplatz 5', '79098', 'Freiburg'),
+  store('0842', 'Hafenstraße 27', '28195', 'Bremen'),
+] as const;

@@ -7,6 +7,8 @@ import { createModules, type Message, type TextStore } from './modules';
 import { createNetwork } from './network';
 import { createScreens, type OpenScreen } from './screens';
 import { initialSurroundings, type Surroundings } from './surroundings';
+import { getTenantId } from './tenants';
+import { createWebRequests } from './web-requests';
 
 /** A call of the app that somebody may want to look at. */
 export interface Received {
@@ -27,8 +29,6 @@ export interface HostOptions {
   /** Opens an address outside the app. */
   openOutside?: (url: string) => void;
 }
-
-const tenantIds: Record<string, string> = { 'de-DE': '2000', 'de-AT': '2100' };
 
 export function createHost({
   emit,
@@ -67,6 +67,7 @@ export function createHost({
 
   const screens = createScreens(emit, changed);
   const network = createNetwork({ now: () => now, getRoutes: () => [replies, backend.routes], record, delay });
+  const requests = createWebRequests(network, delay);
   const modules = createModules({
     now: () => now,
     screens,
@@ -85,6 +86,8 @@ export function createHost({
 
   return {
     modules,
+    /** Takes the place of the platform's own, so that nothing leaves the machine. */
+    XMLHttpRequest: requests.XMLHttpRequest,
     get surroundings() {
       return now;
     },
@@ -130,7 +133,7 @@ export function createHost({
     launchProperties: (screen: OpenScreen, isVisible = screens.front() === screen): HostLaunchProperties => ({
       isLoggedIn: Boolean(now.customer),
       customerId: now.customer?.id,
-      tenantId: tenantIds[now.locale] ?? now.locale.split('-').at(-1),
+      tenantId: getTenantId(now.locale),
       paybackAccountId: now.customer?.paybackAccountId,
       hasLumeno: now.customer?.hasLumeno ?? false,
       features: now.features,
@@ -158,6 +161,7 @@ export function createHost({
     },
     setOnline(isOnline: boolean) {
       set({ isOnline });
+      if (!isOnline) requests.failAll();
       emit('EventNetworkAvailable', isOnline);
       changed();
     },
@@ -196,6 +200,7 @@ export function createHost({
     reset(next: Partial<Surroundings> = {}, answers: Routes = {}) {
       now = { ...initialSurroundings, ...next };
       [messages, received, replies, backend] = [[], [], answers, createBackend(services)];
+      requests.dropAll();
       screens.reset();
       texts.clear();
     },

@@ -1,5 +1,5 @@
 import type { HostModules } from '@qv/core';
-import { wait } from './network';
+import { getAccessToken, wait } from './network';
 import type { Screens } from './screens';
 import type { Surroundings } from './surroundings';
 
@@ -58,7 +58,7 @@ export function createModules({
         record('Login', 'startLogin', []);
         open('Login', 'Anmelden');
       },
-      accessToken: async () => (now().customer ? `token-of-${now().customer?.id}` : ''),
+      accessToken: async () => getAccessToken(now().customer),
     },
     Network: network,
     Environment: {

@@ -1,5 +1,6 @@
 import type { HostModules, HostRequest, HostResponseEnvelope } from '@qv/core';
-import { findRoute, isReply, Reply, type Routes, refuse } from '../backend/routes';
+import { complete, findRoute, isReply, type Reply, type Routes, refuse } from '../backend/routes';
+import type { Customer } from './customers';
 import type { Surroundings } from './surroundings';
 
 interface NetworkOptions {
@@ -9,6 +10,9 @@ interface NetworkOptions {
   record: (module: string, name: string, args: unknown[]) => void;
   delay: number;
 }
+
+/** The host's own code for a request that did not reach its service. */
+export const NOT_REACHED = 904;
 
 export const wait = (millis: number) =>
   new Promise<void>(resolve => {
@@ -22,21 +26,26 @@ const parseBody = (body: string): unknown => {
   }
 };
 
+export const getAccessToken = (customer?: Customer) => (customer ? `token-of-${customer.id}` : '');
+
 export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions) {
-  async function call(method: string, url: string, options: HostRequest): Promise<string> {
+  /** Asks the sample back end, in the name of whoever is logged in when the call sets out. */
+  async function exchange(method: string, url: string, options: HostRequest): Promise<Reply> {
     const address = new URL(url);
     for (const [key, value] of Object.entries(options.queryParams ?? {})) {
       for (const item of Array.isArray(value) ? value : [value])
         if (item !== undefined && item !== null) address.searchParams.append(key, String(item));
     }
     record('Network', method, [address.href, options]);
-    const fail = (code: string | number, message: string) => Object.assign(new Error(message), { code: String(code) });
 
     const [asked, tables] = [now(), getRoutes()];
     await wait(delay);
-    if (!now().isOnline) throw fail(904, 'The request did not reach the service.');
-    if (options.authorizationMode === 'enforce' && !asked.customer) throw fail(401, 'Nobody is logged in.');
+    if (!now().isOnline) return refuse(NOT_REACHED);
+    if (options.authorizationMode === 'enforce' && !asked.customer) return refuse(401);
+    const token = Object.entries(options.headers).find(([name]) => name.toLowerCase() === 'authorization')?.[1];
+    if (token && token !== `Bearer ${getAccessToken(asked.customer)}`) return refuse(401);
 
+    const customer = token || options.authorizationMode !== 'none' ? asked.customer : undefined;
     const request = {
       method,
       path: address.pathname,
@@ -44,7 +53,8 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
       body: parseBody(options.body),
       headers: options.headers,
       locale: asked.locale,
-      customerId: options.authorizationMode === 'none' ? undefined : asked.customer?.id,
+      customer,
+      customerId: customer?.id,
     };
     const ask = async ([table, ...others]: Routes[]): Promise<unknown> => {
       if (!table) return refuse(404);
@@ -55,11 +65,17 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
         : match.service;
     };
     const answer = await ask(tables);
-    const reply = isReply(answer) ? answer : new Reply(200, answer, false);
+    const reply = isReply(answer) ? answer : complete(200, answer);
     if (reply.delay) await wait(reply.delay);
-    if (reply.refused) throw fail(reply.status, `${method} ${address.pathname} answered ${reply.status}`);
-    const envelope: HostResponseEnvelope = { success: 'true', code: String(reply.status), data: reply.data ?? null };
-    return JSON.stringify(envelope);
+    return reply;
+  }
+
+  async function call(method: string, url: string, options: HostRequest): Promise<string> {
+    const { status, data, refused } = await exchange(method, url, options);
+    const code = String(status);
+    if (refused)
+      throw Object.assign(new Error(`${method} ${new URL(url).pathname} failed with ${code}`), { code, data });
+    return JSON.stringify({ success: 'true', code, data: data ?? null } satisfies HostResponseEnvelope);
   }
 
   const module: HostModules['Network'] = {
@@ -72,5 +88,6 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
     },
   };
 
-  return { module };
+  return { module, exchange };
 }
+export type Network = ReturnType<typeof createNetwork>;

@@ -23,7 +23,7 @@ host.subscribe(() => keepSurroundings(host.surroundings));
 // The app finds its host in place when it loads, as on the phone.
 Object.assign(NativeModules, system.systemModules, host.modules);
 Object.assign(nativeViews, views);
-Object.assign(window, { host, system });
+Object.assign(window, { host, system, XMLHttpRequest: host.XMLHttpRequest });
 await import('@qv/app');
 
 const address = new URLSearchParams(location.search);

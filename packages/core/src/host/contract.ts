@@ -26,6 +26,8 @@ export interface HostResponseEnvelope {
 export interface HostRefusal {
   code: string;
   message: string;
+  /** The body of the service's reply, if it had one. */
+  data?: unknown;
 }
 
 export interface LoginModule {
