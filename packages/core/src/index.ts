@@ -113,6 +113,7 @@ export { TabControl } from './tabs/tab-control';
 export { translationModuleKey } from './texts/common';
 export { deepEqual } from './texts/deep-equal';
 export { FALLBACK_LOCALE, LOCALES, type Locale } from './texts/locales';
+export { createPackageTexts, type MarkupTextProps, type PackageTexts } from './texts/package-texts';
 export { initIntlPolyfill } from './texts/plural-rules';
 export { i18n } from './texts/runtime';
 export {
