@@ -1,6 +1,8 @@
 export { CUSTOMER_ENGAGEMENT_TESTS_CHANGED, getAbTestGroup } from './ab-tests/ab-test-group';
 export { type AbTestState, useAbTest } from './ab-tests/use-ab-test';
+export { type CountryAddresses, getCountryConfig, useCountryConfig } from './config/country-config';
 export { type GlobalConfig, getGlobalConfig, subscribeGlobalConfig, useGlobalConfig } from './config/global-config';
+export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
@@ -100,6 +102,7 @@ export { isEmpty } from './sorting/is-empty';
 export { byDecimalValues, type SortOptions, sort } from './sorting/sort';
 export { startCore } from './start';
 export { getTypedNativeStorage, Storage } from './storage/storage';
+export { getSelectedStore, subscribeSelectedStore } from './stores/selected-store';
 export {
   type AvailabilityItem,
   getStoreAvailabilityAPI,
@@ -132,8 +135,14 @@ export { Debounce, debounce } from './timing/debounce';
 export { Throttle, throttle } from './timing/throttle';
 export { TouchableFlexWithFeedback, TouchableWithFeedback } from './touchables/touchables';
 export { EventTracker, type SystemAction, type UserAction } from './tracking/event-tracker';
+export { type TrackEventOptions, trackSystemEvent, trackUserEvent } from './tracking/track-event';
 export { TrackingApi } from './tracking/tracking-api';
 export { type QueryParameters, toQueryString, withQuery } from './urls/query';
-export { serviceAddresses } from './urls/service-addresses';
+export {
+  COMPOSER_ENVIRONMENTS_URL,
+  getDeliveryTimesAddress,
+  getLoyaltyAccountAddress,
+  serviceAddresses,
+} from './urls/service-addresses';
 export { type UrlMapping, UrlProvider } from './urls/url-provider';
 export { useToggleState } from './use-toggle-state';

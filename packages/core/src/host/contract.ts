@@ -130,6 +130,7 @@ export interface TabBarBadgeModule {
 export interface SelectedStore {
   storeId?: string;
   storeNumber?: string;
+  address?: { street?: string; streetAdditional?: string; city?: string; [field: string]: unknown };
   [field: string]: unknown;
 }
 export interface StoreAnswer {

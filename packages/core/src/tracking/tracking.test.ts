@@ -1,5 +1,7 @@
 import { startHost } from '@qv/host-simulator/testing';
+import { NativeModules } from 'react-native';
 import { EventTracker } from './event-tracker';
+import { trackSystemEvent, trackUserEvent } from './track-event';
 import { TrackingApi } from './tracking-api';
 
 const owner = { team: 'brissel', 'qv-costcenter': '1023313307' };
@@ -11,6 +13,13 @@ test.each<[string, () => void, unknown[]]>([
     () => EventTracker.trackPageMetaInfo('category', '', 7, undefined),
     ['category', '', '7', undefined],
   ],
+  [
+    'trackUserAction',
+    () => trackUserEvent('share', { via: 'mail' }, { gtin: 4, useForPersonalization: true }),
+    ['share', null, '4', '{"via":"mail"}', true],
+  ],
+  ['trackUserAction', () => trackUserEvent('reset', ''), ['reset', null, null, '""', false]],
+  ['trackSystemAction', () => trackSystemEvent('loaded'), ['loaded', null, undefined, false]],
   ['trackCartEvent', () => EventTracker.trackCartEvent(...cartEvent), [...cartEvent]],
   [
     'trackUserAction',
@@ -65,4 +74,13 @@ test('a customer without a group takes part in no test', () => {
   const host = startHost();
   TrackingApi.trackAbTestParticipation('test', '');
   expect(host.received).toEqual([]);
+});
+
+test('an event that cannot be written or sent does not reach its caller as a failure', () => {
+  startHost();
+  jest.spyOn(NativeModules.EventTracker, 'trackSystemAction').mockImplementationOnce(() => {
+    throw new Error('no tracker');
+  });
+  expect(() => trackSystemEvent('loaded')).not.toThrow();
+  expect(() => trackUserEvent('share', { size: 1n })).not.toThrow();
 });

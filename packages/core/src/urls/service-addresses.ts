@@ -1,3 +1,4 @@
+import type { GlobalConfig } from '../config/global-config';
 import type { UrlMapping } from './url-provider';
 
 const service = (path: string): UrlMapping => ({
@@ -9,6 +10,11 @@ const assets = (prodPath: string, nonProdPath = prodPath): UrlMapping => ({
   nonProdUrl: `https://assets.test.qv.example/${nonProdPath}`,
 });
 
+// Each of these is known under two keys.
+const customerAccount = service('api/customer');
+const loyaltyCard = service('loyalty-card');
+const productRecommendations = service('product-recommendations');
+
 /** Where each service lives: the one place to change when the shop moves. */
 export const serviceAddresses = {
   'product-rating': assets(
@@ -17,7 +23,6 @@ export const serviceAddresses = {
   ),
   'static-assets': assets('', ''),
   cart: service('cart'),
-  deliverytimes: service('deliverytimes'),
   product: service('products'),
   'product-search': service('product-search'),
   'guided-search': service('guided-search'),
@@ -25,23 +30,23 @@ export const serviceAddresses = {
   'store-order-service': service('store-order'),
   storedata: service('stores'),
   storeorder: service('store-orders'),
-  'vesk-customer': service('customer'),
-  'vesk-customer-infos': service('customer-infos'),
+  'vesk-customer': customerAccount,
+  'vesk-customer-infos': customerAccount,
   'zrt-couponcenter': service('coupons'),
   nevo: service('marketing-triggers'),
   'predictive-shopping-service': service('predictive-shopping'),
   'my-products-api': service('my-products'),
-  'product-based-recos': service('product-recommendations'),
+  'product-based-recos': productRecommendations,
   'recos-as-a-service': service('recommendations'),
   cartRecosUrl: service('cart-recommendations'),
   shopping: service('shopping-list'),
   orderHistory: service('orders'),
-  orderHistoryAlternatives: service('order-alternatives'),
+  orderHistoryAlternatives: productRecommendations,
   purchaseHistoryBackend: service('purchases'),
   eBonBackend: service('receipts'),
   stars_bff: service('ratings'),
-  gorse: service('loyalty-card'),
-  'payback-bindings': service('loyalty-bindings'),
+  gorse: loyaltyCard,
+  'payback-bindings': loyaltyCard,
   'content-module-by-path': service('content'),
   'content-module-by-identifier': service('content'),
   'content-module-by-id': service('content'),
@@ -53,3 +58,24 @@ export const serviceAddresses = {
   'frontend-tracking-infra-service': service('tracking'),
   'search-analytics': { prodUrl: 'https://analytics.qv.example', nonProdUrl: 'https://analytics.test.qv.example' },
 } satisfies Record<string, UrlMapping>;
+
+type Shop = Pick<GlobalConfig, 'localeLanguage' | 'localeCountry'>;
+
+/** The file with a country's delivery times, for the key "deliverytimes". */
+export function getDeliveryTimesAddress({ localeLanguage, localeCountry }: Shop): UrlMapping {
+  const folder = `deliverytimes/rootpage-qv-${localeLanguage}-${localeCountry.toLowerCase()}`;
+  return assets(`${folder}/prod/timeBounds.json`, `${folder}/nonprod/timeBounds.json`);
+}
+
+const accountDomains: Record<string, string> = { sk: 'qv-shop', bg: 'qv-market', ba: 'qv-market', it: 'qv-market' };
+
+/** The loyalty page of the customer's account in a country such as "DE", for the keys "account-payback-de" and so on. */
+export function getLoyaltyAccountAddress(localeCountry: string): UrlMapping {
+  const country = localeCountry.toLowerCase();
+  const domain = `${accountDomains[country] ?? 'qv'}.${country}.example`;
+  const page = 'payback?src=qv-app&wt_mc=meinqvapp.link.payback.laufend&appLogin=true';
+  return { prodUrl: `https://account.${domain}/${page}`, nonProdUrl: `https://account-test.${domain}/${page}` };
+}
+
+/** The service that lists the environments of composed pages. It exists only outside production. */
+export const COMPOSER_ENVIRONMENTS_URL = 'https://services.test.qv.example/composer-environments';
