@@ -12,6 +12,14 @@ export { AppError as Error, ErrorMessagesRegistry } from './errors/error';
 export { ErrorCause, statusCodeToErrorCause } from './errors/error-cause';
 export { ErrorMessage, TemporaryOverlayStyle } from './errors/error-message';
 export { FAB } from './floating-button/fab';
+export {
+  type DateFormatOptions,
+  formatDate,
+  formatShortDate,
+  formatWeekdayAndDate,
+  type TimeZone,
+} from './formats/dates';
+export { formatMoney, formatNumber, type NumberFormatOptions } from './formats/numbers';
 export { createErrorHintView, createNoConnectionHintView } from './hints/hint-views';
 export { FilterBarButton, HintScreenImage, HintScreenView, QvImageView } from './hints/native-views';
 export { Screen } from './hints/screen';

@@ -1,22 +1,15 @@
-import { getGlobalConfig } from '@qv/core';
+import { formatNumber, type NumberFormatOptions } from '@qv/core';
 
 /** Writes numbers as the customer's country does, also after a change of the country. */
 export class LocalizedNumberFormat {
-  readonly #options: Intl.NumberFormatOptions;
-  #locale?: string;
-  #format?: Intl.NumberFormat;
+  readonly #options: NumberFormatOptions;
 
-  constructor(options: Intl.NumberFormatOptions) {
+  constructor(options: NumberFormatOptions) {
     this.#options = options;
   }
 
   format(value: number): string {
-    const { localeLanguage, localeCountry } = getGlobalConfig();
-    const locale = `${localeLanguage}-${localeCountry}`;
-    // Making a format takes far longer than using it.
-    if (!this.#format || locale !== this.#locale) this.#format = new Intl.NumberFormat(locale, this.#options);
-    this.#locale = locale;
-    return this.#format.format(value);
+    return formatNumber(value, this.#options);
   }
 }
 
