@@ -57,6 +57,7 @@ export {
   safeFetch,
   transformResponse,
 } from './http/fetch';
+export { withoutNulls } from './http/without-nulls';
 export { createListeners } from './listeners';
 export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
 export { createLogger, type Logger } from './logging/logger';

@@ -1,5 +1,6 @@
 import type { AuthorizationModeValue, HostRequest, HostResponseEnvelope, QueryValue } from '../host/contract';
 import { hostModules } from '../host/modules';
+import { withoutNulls } from './without-nulls';
 
 /** Whether the host sends the customer's access token: never, when somebody is logged in, or always. */
 export const AuthorizationMode = Object.freeze({
@@ -70,12 +71,12 @@ export const safeFetch = (url: string, options?: RequestOptions) => fetch(url, o
 export const getFailureCode = (failure: unknown) =>
   (failure as { code?: string | number } | null | undefined)?.code?.toString();
 
-/** What a service answers. An error status fails like a call that the host refuses: with the status as `code`. */
+/** What a service answers, less its nulls. An error status fails like a call that the host refuses: with the status as `code`. */
 export async function loadJson(url: string, options?: RequestOptions): Promise<unknown> {
   const response = await fetch(url, options);
   if (!response.ok)
     throw Object.assign(new Error(`${url} answered ${response.status}`), { code: String(response.status) });
-  return response.json();
+  return withoutNulls(await response.json());
 }
 
 /** From here on, code that calls the process-wide fetch goes through the host as well. */

@@ -25,7 +25,8 @@ export async function fetchIsInterestsEnabled(): Promise<boolean> {
 }
 
 /** Interests that this app has no picture for are left out. */
-const convert = (interests: CustomerInterest[]) => interests.filter(({ key }) => knownKeys.includes(key));
+const convert = (interests: CustomerInterest[]) =>
+  interests.filter(interest => interest !== null && knownKeys.includes(interest.key));
 
 export async function fetchCustomerInterests(): Promise<CustomerInterest[]> {
   const response = await request('fetch customer interests', '');

@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch } from '@qv/core';
+import { AuthorizationMode, fetch, withoutNulls } from '@qv/core';
 import type { CustomerContext } from '@qv/integration';
 import { getMessengerAddress } from './address';
 import { logger } from './logging';
@@ -27,7 +27,7 @@ export async function MessagingFetcherService(
     const response = await fetch(getMessengerAddress(`messages?${parameters.join('&')}`), {
       authorizationMode: AuthorizationMode.conditional,
     });
-    const body: StartPageMessagesResponse = await response.json();
+    const body = withoutNulls(await response.json()) as StartPageMessagesResponse;
     return response.status === 200 ? body : null;
   } catch (error) {
     logger.error(`Error fetching startpage messages: ${error}`, subsystem);

@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, type HostResponse, UrlProvider } from '@qv/core';
+import { AuthorizationMode, fetch, type HostResponse, UrlProvider, withoutNulls } from '@qv/core';
 import type { DetailPageProduct } from './detail-page-product';
 import type { PurchaseHistoryTileData, TileProduct } from './tile-product';
 
@@ -38,7 +38,7 @@ function parseError(text: string): unknown {
 async function readAnswer<Data>(response: HostResponse): Promise<ServiceAnswer<Data>> {
   if (response.status === 204) return { data: {} as Data, response };
   return response.ok
-    ? { data: await response.json(), response }
+    ? { data: withoutNulls(await response.json()) as Data, response }
     : { error: parseError(await response.text()), response };
 }
 

@@ -98,3 +98,8 @@ test('a phone that starts offline gets its categories with the network', async (
   host.setOnline(true);
   await showsTree('Haare');
 });
+
+test('what the service sends as null is absent', async () => {
+  startHost({ routes: { [path('de')]: [{ name: 'Haare', subcategories: null }, null, { name: 'Neu', query: null }] } });
+  await showsTree('Haare', 'Neu');
+});
