@@ -1,3 +1,4 @@
+import { getSessionKey } from '@qv/core';
 import type { CustomerContext, ModuleFetcher } from './modules';
 
 export function defaultExtractCachingKey(query: unknown, customerContext: CustomerContext): string {
@@ -13,7 +14,8 @@ export function createCachingFetcher<Result>(
 ): ModuleFetcher<Result> {
   const shared = new Map<string, Promise<Result>>();
   return (query, customerContext) => {
-    const key = extractCachingKey(query, customerContext);
+    // A load that a login or a change of country restarts may still carry the former customer's context.
+    const key = `${getSessionKey()} ${extractCachingKey(query, customerContext)}`;
     const running = shared.get(key);
     if (running) return running;
     const request = new Promise<Result>(resolve => {

@@ -49,6 +49,21 @@ test('calls with the same key share one request, also its failure, and the next 
   jest.useRealTimers();
 });
 
+test('nobody joins a request of the former customer or country', async () => {
+  const host = startHost();
+  const fetcher = jest.fn(async () => ({}));
+  const fetchOnce = createCachingFetcher(fetcher, 60_000);
+  for (const change of [
+    () => {},
+    () => host.logIn({ id: 'B', name: 'Béla', hasLumeno: false }),
+    () => host.setLocale('cs-CZ'),
+  ]) {
+    change();
+    await fetchOnce({}, { isLoggedIn: true });
+  }
+  expect(fetcher).toHaveBeenCalledTimes(3);
+});
+
 const answers: Record<string, (orders: string) => void> = {};
 const config = [{ type: 'Orders' }];
 

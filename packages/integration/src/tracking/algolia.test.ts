@@ -53,6 +53,8 @@ test("search and advertisements never use the former customer's tokens, late ans
   host.logIn(customerB);
   expect(getUserTokenSync()).toBeNull();
   expect(await getTokens()).toEqual(['search token of B', 'ad token of B']);
+  host.logIn(customerA);
+  expect(await getTokens()).toEqual(['search token of A', 'ad token of A']);
 
   host.logOut();
   const late = [getUserTokenAsync(), getPersonalizedToken()];
