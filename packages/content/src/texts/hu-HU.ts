@@ -4,7 +4,7 @@ export const huHU: ContentTexts = {
   modules: {
     videoTeaser: {
       noConsent:
-        'A videót nem tudjuk megjeleníteni, mert hiányzik a YouTube-videókhoz adott hozzájárulás. Itt adhatja meg:',
+        'A videót nem tudjuk megjeleníteni, mert hiányzik a YouTube-videókhoz szükséges hozzájárulás. Itt adhatja meg:',
       changeConsent: 'qv fiók > Jogi tudnivalók > Hozzájárulási nyilatkozat',
       teaserType: 'Videó',
     },

@@ -1,6 +1,6 @@
 import type { ProductTexts } from './de-DE';
 
-const points = '<bold>{{count}} qv aurelle</bold> pont jár érte';
+const points = '<bold>{{count}} aurelle</bold> pont jár érte';
 
 export const huHU: ProductTexts = {
   error: {
@@ -52,13 +52,13 @@ export const huHU: ProductTexts = {
     footnote: {
       noDeliveryToStoreHint: 'qv üzletbe nem szállítható.',
       noDiscountHint: 'Erre a termékre nem érvényesek a kedvezmények és a kuponok.',
-      noScoreHint: 'Ezért a termékért nem jár qv aurelle pont.',
+      noScoreHint: 'Ezért a termékért nem jár aurelle pont.',
     },
     shippingCosts: {
       title: 'Szállítási díj',
       description: 'Az árak az áfát tartalmazzák, a <linking>szállítási díjat</linking> nem.',
     },
-    priceNotIncreased: { info: 'qv Fennlo', since: 'Nem emeltük az árát ez óta:' },
+    priceNotIncreased: { info: 'qv Fennlo', since: 'Az ár nem emelkedett a következő dátum óta:' },
     infos: {
       sconto: 'Kedvezmény: {{discount}}%',
       sellout: 'Az elmúlt 30 nap legalacsonyabb ára:',
@@ -71,8 +71,8 @@ export const huHU: ProductTexts = {
       },
     },
     payback: {
-      noscore: 'Ezért a termékért nem jár qv aurelle pont',
-      score_zero: 'Minden {{virtualScoreFactor}} Ft után 1 qv aurelle pont jár',
+      noscore: 'Ezért a termékért nem jár aurelle pont',
+      score_zero: 'Minden {{virtualScoreFactor}} Ft után 1 aurelle pont jár',
       score_one: points,
       score_two: points,
       score_few: points,

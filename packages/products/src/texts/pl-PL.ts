@@ -77,7 +77,7 @@ export const plPL: ProductTexts = {
       score_two: fewPoints,
       score_few: fewPoints,
       score_many: 'Otrzymasz <bold>{{count}} °punktów PAYBACK</bold>',
-      score_other: fewPoints,
+      score_other: 'Otrzymasz <bold>{{count}} °punktu PAYBACK</bold>',
     },
   },
   tile: {

@@ -90,7 +90,7 @@ export const slSI: ProductTexts = {
   rating: { a11y: { label: 'Ocena' } },
   categories: {
     pageTitle: 'Naše kategorije',
-    a11y: { hint: 'Mogoče razširiti' },
+    a11y: { hint: 'Mogoče je razširiti' },
     allProducts: 'Vsi izdelki v kategoriji {{name}}',
   },
   variants: {

@@ -15,7 +15,7 @@ export const roRO: StartPageTexts = {
       selectMarket: { buttonTitle: 'Magazinul meu qv', buttonAction: 'Alege magazinul' },
       terminLink: {
         buttonTitle: 'Salon de coafură și cosmetică',
-        buttonAction: 'Programează-te',
+        buttonAction: 'Programare',
         alertTitle: 'Continuați cu programarea?',
         alertMessage: 'Programarea se face pe o pagină web.',
       },
