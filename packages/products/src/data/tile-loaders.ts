@@ -84,7 +84,10 @@ const loadTile = (country: string, wob: number) => loadOnce(getTileKey(country, 
 
 async function lookUpTiles(country: string, wobs: readonly number[]) {
   const lookUps = await Promise.allSettled(wobs.map(wob => loadTile(country, wob)));
-  const tiles = lookUps.flatMap(lookUp => (lookUp.status === 'fulfilled' && lookUp.value ? [lookUp.value] : []));
+  // A product without a title can't be shown, and must not cost the list.
+  const tiles = lookUps.flatMap(lookUp =>
+    lookUp.status === 'fulfilled' && lookUp.value?.product.title ? [lookUp.value] : [],
+  );
   // Lists are mostly asked for to draw their products one by one.
   for (const tile of tiles) share(getTileKey(country, tile.product.wob), tile);
   return { tiles, isWhole: lookUps.every(({ status }) => status === 'fulfilled') };

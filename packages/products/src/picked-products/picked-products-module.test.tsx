@@ -10,8 +10,8 @@ beforeAll(() => {
   initCategoryList();
 });
 
-const show = (query: object, data: object) => {
-  startHost();
+const show = (query: object, data: object, surroundings?: Parameters<typeof startHost>[0]) => {
+  startHost(surroundings);
   const Module = getComposingModule('QVWobListProductSlider')?.renderComponent;
   render(
     <View testID="page">{Module && <Module moduleData={{ type: 'QVWobListProductSlider', query, data }} />}</View>,
@@ -35,4 +35,25 @@ test.each([[{ wobList: 649007 }], [{ wobList: 'none' }], [{}]])('%j shows nothin
       }),
   );
   expect(screen.getByTestId('page')).toBeEmptyElement();
+});
+
+test('a faulty product costs only its own place', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const product = (wob: number, more: object) => ({
+    wob,
+    gtin: wob,
+    price: { price: 1, priceLocalized: '1,00 €' },
+    ...more,
+  });
+  const products = {
+    1: product(1, { title: null }),
+    2: product(2, { title: { tileHeadline: 'Kamm' }, images: 'none' }),
+    3: product(3, { title: { tileHeadline: 'Seife', subheadline: null }, images: [null] }),
+  };
+  show(
+    { wobList: '1,2,3' },
+    {},
+    { routes: { 'GET /products/product/:country/products/tiles/wobs/:wobs': { products } } },
+  );
+  expect(await screen.findByText('Seife')).toBeOnTheScreen();
 });

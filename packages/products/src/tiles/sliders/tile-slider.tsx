@@ -1,6 +1,7 @@
 import { Heading, Slider, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TileBoundary } from '../lending/tile-boundary';
 
 interface TileSliderProps<Item> {
   items: readonly Item[];
@@ -26,7 +27,7 @@ export function TileSlider<Item>({ items, getWob, renderTile, headline, ...slide
         {...slider}
         items={items}
         keyExtractor={item => String(getWob(item))}
-        renderItem={renderTile}
+        renderItem={item => <TileBoundary>{renderTile(item)}</TileBoundary>}
         styles={{ innerContainerStyle: styles.tiles }}
       />
     </View>
