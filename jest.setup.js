@@ -47,6 +47,6 @@ Object.assign(NativeModules, host.modules, {
   RNCClipboard: clipboard,
   RNCWebViewModule: {},
   RNCSafeAreaContext: {
-    getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } } }),
+    getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 47, right: 0, bottom: 34, left: 0 } } }),
   },
 });

@@ -10,7 +10,7 @@ import type { ContentModuleNode } from '../service/records';
 interface Section {
   acTitle: string;
   acOpen?: boolean;
-  modules: readonly ContentModuleNode[];
+  modules?: readonly ContentModuleNode[];
 }
 type AccordionItem = ContentModuleNode<{ title?: string; children?: readonly Section[] }>;
 
@@ -25,7 +25,7 @@ export function Accordion({ item }: { item: AccordionItem }) {
       <ModuleHeading text={title} />
       <ContentLayoutContext.Provider value={unpadded}>
         <View style={styles.sections}>
-          {children.map(({ acTitle, acOpen, modules }, section) => (
+          {children.map(({ acTitle, acOpen, modules = [] }, section) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page never changes its order
             <Collapsible key={section} title={acTitle} isInitiallyExpanded={acOpen}>
               <View style={[styles.content, !isPadded && styles.inset]}>

@@ -1,7 +1,7 @@
 import { ScrollListenerRegistryContext } from '@qv/core';
 import { useContext } from 'react';
 import type { ContentModuleNode } from '../service/records';
-import { Slider, type SliderData, type SliderItemProps } from '../sliders/slider';
+import { byContentId, Slider, type SliderData, type SliderItemProps } from '../sliders/slider';
 import { Banner, type BannerData, CARDLOOK } from './banner';
 
 function BannerSliderItem({ item, ...place }: SliderItemProps<BannerData>) {
@@ -16,6 +16,7 @@ export function BannerSlider({ item }: { item: ContentModuleNode<SliderData<Bann
     <Slider
       data={item.data}
       ItemRenderComponent={BannerSliderItem}
+      keyExtractor={byContentId}
       onScroll={useContext(ScrollListenerRegistryContext)?.notifyScrollListeners}
     />
   );

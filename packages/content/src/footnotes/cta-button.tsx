@@ -6,7 +6,7 @@ import { type ContentModuleNode, ContentViewType } from '../service/records';
 import { appendFootnotes, type ContentFootnote, convertFootnotes, useFootnotes } from './use-footnotes';
 
 type CtaButtonItem = ContentModuleNode<{
-  title: string;
+  title?: string;
   viewtype?: string;
   linkTarget?: string;
   footnotes?: readonly ContentFootnote[];
@@ -15,7 +15,9 @@ type CtaButtonItem = ContentModuleNode<{
 /** The one thing that a page wants its readers to do. */
 export function CtaButton({ item }: { item: CtaButtonItem }) {
   const { title, viewtype, linkTarget, footnotes } = item.data;
-  const registered = useFootnotes(footnotes);
+  const registered = useFootnotes(title ? footnotes : undefined);
+  // Nobody could tell what it does.
+  if (!title) return null;
   return (
     <LayoutContextAwareView styles={styles.row}>
       <Button

@@ -1,5 +1,7 @@
+import { ErrorBoundary } from '@qv/core';
 import { type Footnote, type NewFootnote, useRegisterFootnotes } from '@qv/integration';
 import { useEffect, useState } from 'react';
+import { errorContext } from '../page/error-context';
 import { type RichTextItem, richtextToPlaintext } from '../rich-text/nodes';
 import { RichText } from '../rich-text/rich-text';
 import { t } from '../texts/translations';
@@ -12,17 +14,24 @@ export interface ContentFootnote extends Pick<RichTextItem, 'data'> {
 /** Without a number where no screen collects footnotes. */
 export type RegisteredFootnote = Partial<Footnote> & { plainText: string };
 
+const none: readonly RegisteredFootnote[] = [];
+
 const byFootnoteEnumeration = (a: RegisteredFootnote, b: RegisteredFootnote) => (a.position ?? 0) - (b.position ?? 0);
 
 const toEntry = (footnote: ContentFootnote): NewFootnote => ({
   ID: footnote.data.contentId,
-  getComponent: () => <RichText item={footnote} textStyles={{ size: 's' }} />,
+  // Drawn at the end of the screen, outside the boundary of its module.
+  getComponent: () => (
+    <ErrorBoundary errorContext={{ module: 'Footnotes', ...errorContext }}>
+      <RichText item={footnote} textStyles={{ size: 's' }} />
+    </ErrorBoundary>
+  ),
 });
 
 /** Adds a module's footnotes to those of its screen. The screen numbers them in the order of its modules, right after they are first drawn. */
 export function useFootnotes(footnotes?: readonly ContentFootnote[]): readonly RegisteredFootnote[] {
   const registerFootnote = useRegisterFootnotes();
-  const [registered, setRegistered] = useState<readonly RegisteredFootnote[]>([]);
+  const [registered, setRegistered] = useState(none);
   useEffect(() => {
     if (!footnotes?.length) return;
     const answers = footnotes.map(footnote => ({
@@ -31,7 +40,8 @@ export function useFootnotes(footnotes?: readonly ContentFootnote[]): readonly R
     }));
     setRegistered(answers.sort(byFootnoteEnumeration));
   }, [footnotes, registerFootnote]);
-  return registered;
+  // A refresh may have put a module without footnotes in this place.
+  return footnotes?.length ? registered : none;
 }
 
 /** The text that the footnotes belong to, followed by their numbers. */

@@ -12,7 +12,7 @@ const button = (title: string, ...footnotes: string[]) => ({
   type: 'QVCtaButton',
   data: { title, footnotes: footnotes.map(footnote) },
 });
-const pageOf = (...modules: object[]) => ({ type: 'ContentContainer', data: { modules } });
+const pageOf = (...modules: (object | null)[]) => ({ type: 'ContentContainer', data: { modules } });
 
 beforeAll(() => {
   startCore();
@@ -96,4 +96,43 @@ test('texts keep their words in order and their links at work', async () => {
   expect(screen.queryByText('Unbekanntes')).toBeNull();
   await userEvent.press(screen.getByText('0800 555 01 42'));
   expect(openURL).toHaveBeenCalledWith('tel:0800%20555%2001%2042');
+});
+
+const element = (tagName: string, ...childNodes: unknown[]) => ({ tagName, childNodes });
+const text = (...childNodes: unknown[]) => ({ type: 'QVText', data: { text: element('div', ...childNodes) } });
+
+test('blocks inside a paragraph or a run keep their words, their place and their link', async () => {
+  const blocks = text(
+    element('p', 'Wort 1', element('ul', element('li', 'Wort 2')), 'Wort 3'),
+    element('strong', element('em', element('p', 'Wort 4'))),
+    element('span', element('h2', 'Wort 5')),
+    { ...element('a', element('p', 'Wort 6')), href: 'https://qv.example' },
+  );
+  startHost({ routes: { [page]: pageOf(blocks) } }).show('ContentContainer', { contentID: 'nested' });
+  expect(await screen.findByRole('header', { name: 'Wort 5' })).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Wort/).map(({ props }) => String(props.children))).toEqual(
+    [1, 2, 3, 4, 5, 6].map(number => `Wort ${number}`),
+  );
+  expect(screen.getByRole('link', { name: 'Wort 6' })).toBeOnTheScreen();
+});
+
+test("a text isn't padded by the phone's notch and home bar", async () => {
+  startHost({ routes: { [page]: pageOf(text('Mittendrin')) } }).show('ContentContainer', { contentID: 'insets' });
+  await screen.findByText('Mittendrin');
+  expect(JSON.stringify(screen.toJSON(), ['type', 'children'])).not.toContain('SafeAreaView');
+});
+
+test.each([
+  ['a picture without data', { type: 'CMPicture' }],
+  ['a module that is null', null],
+  ['a button without title', { type: 'QVCtaButton', data: { title: null, footnotes: [footnote('A')] } }],
+  [
+    'a footnote without text',
+    { type: 'QVCtaButton', data: { title: 'Eins', footnotes: [{ data: { contentId: 'A' } }] } },
+  ],
+])('%s costs only its own place', async (contentID, module) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  startHost({ routes: { [page]: pageOf(module, button('Heil')) } }).show('ContentContainer', { contentID });
+  expect(await screen.findByText('Heil')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button')).toHaveLength(1);
 });

@@ -26,12 +26,12 @@ interface ContentLaunchPayload {
 }
 
 /** Modules that begin flush with the top of the screen, if no headline stands above them. */
-const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup'];
+const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup', 'QVAccordion'];
 
 type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
 
-const startsFlush = (first?: ContentModuleNode<{ headline?: string }>) =>
-  !!first && HEROIC_TYPES.includes(first.type) && !first.data.headline;
+const startsFlush = (first?: { type: string; data?: { headline?: string } }) =>
+  !!first && HEROIC_TYPES.includes(first.type) && !first.data?.headline;
 
 const getModules = (page: Page | undefined) => page?.data?.modules;
 

@@ -31,12 +31,35 @@ export const richtextToPlaintext = ({ data }: Pick<RichTextItem, 'data'>) =>
 const BLOCKS = ['h1', 'h2', 'h3', 'h4', 'p', 'ul', 'ol'];
 const RUNS = ['strong', 'em', 'a', 'span', 'br'];
 
+const isBlock = (node: RichTextNode) => isElement(node) && BLOCKS.includes(node.tagName);
+
+/** Keeps the words of a block pressable when the block leaves its link. */
+function linkWords(node: RichTextNode, link: RichTextElement): RichTextNode {
+  if (!isElement(node)) return node;
+  const { tagName, childNodes = [] } = node;
+  const isList = tagName === 'ul' || tagName === 'ol';
+  return { ...node, childNodes: isList ? childNodes.map(item => linkWords(item, link)) : [{ ...link, childNodes }] };
+}
+
+/** A line of text can't hold a block: a paragraph or a run ends before it and goes on after it. */
+function liftBlocks(node: RichTextNode): RichTextNode[] {
+  if (!isElement(node) || !['p', ...RUNS].includes(node.tagName)) return [node];
+  const children = (node.childNodes ?? []).flatMap(liftBlocks);
+  if (!children.some(isBlock)) return [node];
+  return gatherLines(children).map(piece => {
+    if (!isBlock(piece)) return { ...node, childNodes: piece.childNodes };
+    return node.tagName === 'a' ? linkWords(piece, node) : piece;
+  });
+}
+
 /** What stands below each other; words between the blocks flow into one line, whatever their markup. */
-export function toBlocks(nodes: readonly RichTextNode[]): RichTextElement[] {
+export const toBlocks = (nodes: readonly RichTextNode[]) => gatherLines(nodes.flatMap(liftBlocks));
+
+function gatherLines(nodes: readonly RichTextNode[]): RichTextElement[] {
   const blocks: RichTextElement[] = [];
   let line: RichTextNode[] | undefined;
   for (const node of nodes) {
-    if (isElement(node) && BLOCKS.includes(node.tagName)) {
+    if (isElement(node) && isBlock(node)) {
       blocks.push(node);
       line = undefined;
     } else if (line) {

@@ -1,7 +1,6 @@
-import { Screen } from '@qv/core';
 import { CheckIcon, type ColorName, Heading, type SizeName, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
-import { Linking, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Linking, useWindowDimensions, View } from 'react-native';
 import { handleLink } from '../links/handle-link';
 import { LayoutContextAwareView } from '../page/layout-context';
 import { ContentViewType } from '../service/records';
@@ -144,16 +143,11 @@ function Blocks({ nodes = [], look }: { nodes?: readonly RichTextNode[]; look: L
 export function RichText({ item, textStyles }: { item: Pick<RichTextItem, 'data'>; textStyles?: { size?: SizeName } }) {
   const { text, viewtype } = item.data;
   const look = { ...(viewtype === ContentViewType.inverted ? inverted : plain), ...textStyles };
-  const ground = { backgroundColor: look.ground };
   return (
-    <Screen>
-      <View style={ground}>
-        <LayoutContextAwareView>
-          <ScrollView style={ground}>
-            <Blocks nodes={text.childNodes} look={look} />
-          </ScrollView>
-        </LayoutContextAwareView>
-      </View>
-    </Screen>
+    <View style={{ backgroundColor: look.ground }}>
+      <LayoutContextAwareView>
+        <Blocks nodes={text.childNodes} look={look} />
+      </LayoutContextAwareView>
+    </View>
   );
 }

@@ -35,7 +35,13 @@ function PictureSliderItem({ item: { data } }: SliderItemProps<CaptionedPicture>
 
 /** Pictures side by side. */
 export function PictureSlider({ item }: { item: ContentModuleNode<SliderData<CaptionedPicture>> }) {
-  return <Slider data={item.data} ItemRenderComponent={PictureSliderItem} />;
+  return (
+    <Slider
+      data={item.data}
+      ItemRenderComponent={PictureSliderItem}
+      keyExtractor={({ data }, index) => `${data.alt}-${index}`}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -19,6 +19,7 @@ export interface SliderItemProps<Item> extends Place {
 interface SliderProps<Item> {
   data: SliderData<Item>;
   ItemRenderComponent: ComponentType<SliderItemProps<Item>>;
+  keyExtractor: (item: ContentModuleNode<Item & object>, index: number) => string;
   onScroll?: () => void;
 }
 
@@ -27,12 +28,21 @@ const PARTIAL_WIDTH = 0.1;
 
 const unpadded = { isPadded: false };
 
+/** What a slide remembers, such as that its video plays, stays with its content when a refresh moves or replaces it. */
+export const byContentId = ({ data }: { data?: { contentId?: string } }, index: number) =>
+  data?.contentId ?? `place-${index}`;
+
+/** Editors may place the same content twice. */
+const toDistinct = (key: string, index: number, keys: readonly string[]) =>
+  keys.indexOf(key) === index ? key : `${key}-${index}`;
+
 /** Items side by side. A single one takes the whole width. */
-export function Slider<Item>({ data, ItemRenderComponent, onScroll }: SliderProps<Item>) {
+export function Slider<Item>({ data, ItemRenderComponent, keyExtractor, onScroll }: SliderProps<Item>) {
   const { headline, items = [], contentId, contentVersion } = data;
   const { isPadded } = useContext(ContentLayoutContext);
+  const keys = items.map(keyExtractor).map(toDistinct);
   const drawItem = (item: ContentModuleNode<Item & object>, index: number) => (
-    <ItemRenderComponent key={index} {...{ item, index }} parentId={contentId} parentVersion={contentVersion} />
+    <ItemRenderComponent key={keys[index]} {...{ item, index }} parentId={contentId} parentVersion={contentVersion} />
   );
   return (
     <View testID="content-slider-item-container">
@@ -43,6 +53,7 @@ export function Slider<Item>({ data, ItemRenderComponent, onScroll }: SliderProp
           <View style={styles.row}>
             <SlideRow
               items={items}
+              keyExtractor={(_, index) => String(keys[index])}
               renderItem={drawItem}
               slidesPerView={1 + PARTIAL_WIDTH}
               onScroll={onScroll}

@@ -2,7 +2,7 @@ import { ScrollListenerRegistryContext } from '@qv/core';
 import { useContext } from 'react';
 import type { ContentModuleNode } from '../service/records';
 import { Teaser, type TeaserData } from '../teasers/teaser';
-import { Slider, type SliderData, type SliderItemProps } from './slider';
+import { byContentId, Slider, type SliderData, type SliderItemProps } from './slider';
 
 const TYPES: readonly string[] = ['QVTeaser', 'QVYouTubeVideo'];
 
@@ -16,6 +16,7 @@ export function TeaserSlider({ item }: { item: ContentModuleNode<SliderData<Teas
     <Slider
       data={item.data}
       ItemRenderComponent={TeaserSliderItem}
+      keyExtractor={byContentId}
       onScroll={useContext(ScrollListenerRegistryContext)?.notifyScrollListeners}
     />
   );

@@ -30,7 +30,8 @@ export function Teaser(teaser: TeaserProps) {
   return (
     <LayoutContextAwareView styles={styles.place}>
       <Card testID="content-teaser-item">
-        <Body {...teaser} />
+        {/* A new video in this place must not play without a tap. */}
+        <Body key={teaser.item.data.videoId} {...teaser} />
       </Card>
     </LayoutContextAwareView>
   );

@@ -9,7 +9,8 @@ const toPlayerAddress = (videoId: string) =>
 export function VideoPlayer({ videoId }: { videoId: string }) {
   const uri = toPlayerAddress(videoId);
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
-    if (url === uri || !isTopFrame) return true;
+    // Android doesn't say which frame asks.
+    if (url === uri || isTopFrame === false) return true;
     if (url !== 'about:blank') Linking.openURL(url).catch(() => {});
     return false;
   };

@@ -45,14 +45,15 @@ test('a video plays in its card as soon as the customer allows it', async () => 
   };
   const address = player.source.uri;
   expect(address).toContain('/embed/a%2Fb%3Fc?');
-  const load = (url: string, isTopFrame = true) => player.onShouldStartLoadWithRequest({ url, isTopFrame });
+  const load = (url: string, isTopFrame?: boolean) => player.onShouldStartLoadWithRequest({ url, isTopFrame });
   expect([
     load(address),
     load('https://ads.example', false),
     load('about:blank'),
-    load('https://channel.example'),
-  ]).toEqual([true, true, false, false]);
-  expect(openURL.mock.calls).toEqual([['https://channel.example']]);
+    load('https://channel.example', true),
+    load('https://android.example'),
+  ]).toEqual([true, true, false, false, false]);
+  expect(openURL.mock.calls).toEqual([['https://channel.example'], ['https://android.example']]);
 
   jest.spyOn(host.modules.Usercentrics, 'getDpsStatus').mockResolvedValue({});
   host.open('Settings');
