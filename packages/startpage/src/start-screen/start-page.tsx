@@ -31,6 +31,9 @@ interface StartPageProps extends Pick<StartScreenProps, 'features' | 'selectedSt
 
 const CARD_BUTTON_COLLAPSES_AT = 200;
 
+// About one screen; the list draws the others right after.
+const FIRST_MODULES = 4;
+
 const keyOf = ({ config }: StartPageItem, index: number) => `module-${config.type}-${index}`;
 
 function splitPage(items: readonly StartPageItem[]) {
@@ -74,12 +77,22 @@ function useVisibleModules(isLoggedIn: boolean | undefined) {
   return [positions, report] as const;
 }
 
+function DrawnNotice({ onChange }: { onChange: (isDrawn: boolean) => void }) {
+  useEffect(() => {
+    onChange(true);
+    return () => onChange(false);
+  }, [onChange]);
+  return null;
+}
+
 export function StartPage({ config, loginState, features, selectedStore }: StartPageProps) {
   const [items, isLoading, reload] = useRenderConfigWithFetchedData({ config, loginState });
   const { body, footer } = useMemo(() => splitPage(items), [items]);
   const { header } = useMemo(() => splitPage(items.length > 0 ? items : itemsWithoutData(config)), [items, config]);
   const [visiblePositions, reportVisibleModules] = useVisibleModules(loginState.isLoggedIn);
   const [isScrolled, setIsScrolled] = useState(false);
+  // Footnotes are numbered in the order of drawing, so the footer waits for the modules above it.
+  const [isBodyDrawn, setIsBodyDrawn] = useState(false);
   const scrollListeners = useScrollListenerRegistry();
   const page = usePageTimes(items);
   useAppState({ onActive: isLoading ? undefined : reload });
@@ -105,17 +118,20 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
           <FlatList
             data={body}
             keyExtractor={keyOf}
+            initialNumToRender={FIRST_MODULES}
             renderItem={({ item, index }) => (
               <VisibilityChangeContextProvider isVisible={visiblePositions.has(index)}>
                 <MemoModuleWrapperComponent {...{ item, loginState, index }} />
+                {index === body.length - 1 && <DrawnNotice onChange={setIsBodyDrawn} />}
               </VisibilityChangeContextProvider>
             )}
             ListEmptyComponent={Loading}
             ListFooterComponent={
               <View>
-                {footer.map((item, index) => (
-                  <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />
-                ))}
+                {isBodyDrawn &&
+                  footer.map((item, index) => (
+                    <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />
+                  ))}
               </View>
             }
             refreshControl={

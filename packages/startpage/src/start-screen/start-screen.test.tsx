@@ -3,7 +3,7 @@ import { theme } from '@qv/design-system';
 import { type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { registerComposingModule } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { StyleSheet, Text, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, Text, type ViewProps } from 'react-native';
 import { registerStartScreen } from '../start';
 
 jest.useFakeTimers();
@@ -141,4 +141,21 @@ test('tells the host once that the phone went offline', async () => {
   host.setOnline(false);
   expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
   expect(host.calls('ErrorMessage', 'displayOfflineMessage')).toEqual([['startpage']]);
+});
+
+test('the first screenful comes first, and the footer after all that stands above it', async () => {
+  const drawn: string[] = [];
+  const draw = (name: string) => {
+    if (!drawn.includes(name)) drawn.push(name);
+    return <Text>{name}</Text>;
+  };
+  for (const id of ['PredictiveShoppingTeaserWrapper', 'MyProductsTeaser', 'QVAppRecoSlider', 'Footnotes'])
+    registerComposingModule({ id, renderComponent: () => draw(id) });
+  await open({ customer: anna });
+  expect(drawn).toEqual(['PredictiveShoppingTeaserWrapper']);
+  const list = screen.getByText('Einkaufswagen');
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { width: 390, height: 700 } } });
+  fireEvent(list, 'contentSizeChange', 390, 700);
+  await wait(1000);
+  expect(drawn).toEqual(['PredictiveShoppingTeaserWrapper', 'MyProductsTeaser', 'QVAppRecoSlider', 'Footnotes']);
 });
