@@ -1,10 +1,12 @@
 export { CUSTOMER_ENGAGEMENT_TESTS_CHANGED, getAbTestGroup } from './ab-tests/ab-test-group';
+export { type AbTestTable, createAbTestTable } from './ab-tests/ab-test-table';
 export { type AbTestState, useAbTest } from './ab-tests/use-ab-test';
 export { type CountryAddresses, getCountryConfig, useCountryConfig } from './config/country-config';
 export { type GlobalConfig, getGlobalConfig, subscribeGlobalConfig, useGlobalConfig } from './config/global-config';
 export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';
+export { isOnline } from './connectivity/is-online';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
 export { initCrashReporting } from './crash-reports/init';
 export { type AlertOptions, alert } from './errors/alert';
@@ -46,10 +48,10 @@ export {
   Toolbar,
   Usercentrics,
 } from './host/offered-modules';
+export { getFailureCode, HttpError, NetworkError, NoNetworkAvailableError } from './http/failures';
 export {
   AuthorizationMode,
   fetch,
-  getFailureCode,
   type HostResponse,
   initFetchPolyfill,
   loadJson,
@@ -57,6 +59,7 @@ export {
   safeFetch,
   transformResponse,
 } from './http/fetch';
+export { fetchIfOnline } from './http/fetch-if-online';
 export { withoutNulls } from './http/without-nulls';
 export { createListeners } from './listeners';
 export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
@@ -107,6 +110,24 @@ export { SelectBox } from './select-box/select-box';
 export { createLoader, type Loader, type LoaderOptions } from './session/loader';
 export { getCustomerSession, getSessionKey, rememberSession, subscribeSession } from './session/session';
 export { type LoadState, useLoad } from './session/use-load';
+export {
+  clearSharedCache,
+  dropShared,
+  preloadShared,
+  readShared,
+  reloadShared,
+  type SharedKey,
+  type SharedScope,
+  writeShared,
+} from './shared-cache/entries';
+export {
+  forgetSharedFailures,
+  type Shared,
+  type SharedOptions,
+  useShared,
+  useSharedOrWait,
+} from './shared-cache/use-shared';
+export { type SharedPages, useSharedPages } from './shared-cache/use-shared-pages';
 export { isEmpty } from './sorting/is-empty';
 export { byDecimalValues, type SortOptions, sort } from './sorting/sort';
 export { startCore } from './start';
@@ -142,6 +163,7 @@ export {
 } from './texts/translations';
 export { Debounce, debounce } from './timing/debounce';
 export { Throttle, throttle } from './timing/throttle';
+export { withTimeout } from './timing/with-timeout';
 export { TouchableFlexWithFeedback, TouchableWithFeedback } from './touchables/touchables';
 export { EventTracker, type SystemAction, type UserAction } from './tracking/event-tracker';
 export { type TrackEventOptions, trackSystemEvent, trackUserEvent } from './tracking/track-event';

@@ -1,4 +1,5 @@
 import { hostModules } from '../host/modules';
+import { withTimeout } from '../timing/with-timeout';
 import { TrackingApi } from '../tracking/tracking-api';
 
 /** The host's event after new assignments, with the groups by test id. */
@@ -23,12 +24,8 @@ export async function getAbTestGroup(testId: string, timeoutMillis = 0): Promise
   );
   if (!timeoutMillis) return answer;
 
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const expiry = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      exclude();
-      reject(new Error(`Passed in timeout of ${timeoutMillis} expired `));
-    }, timeoutMillis);
+  return withTimeout(answer, timeoutMillis, () => {
+    exclude();
+    return new Error(`Passed in timeout of ${timeoutMillis} expired `);
   });
-  return Promise.race([answer, expiry]).finally(() => clearTimeout(timer));
 }

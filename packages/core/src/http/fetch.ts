@@ -1,5 +1,6 @@
 import type { AuthorizationModeValue, HostRequest, HostResponseEnvelope, QueryValue } from '../host/contract';
 import { hostModules } from '../host/modules';
+import { HttpError } from './failures';
 import { withoutNulls } from './without-nulls';
 
 /** Whether the host sends the customer's access token: never, when somebody is logged in, or always. */
@@ -34,8 +35,7 @@ export class HostResponse {
   async text() {
     return this.#body;
   }
-  // biome-ignore lint/suspicious/noExplicitAny: the same type as the platform's own; readers narrow it at the border
-  async json(): Promise<any> {
+  async json(): Promise<unknown> {
     return JSON.parse(this.#body);
   }
   clone() {
@@ -67,15 +67,13 @@ export async function fetch(url: string, options: RequestOptions = {}): Promise<
 /** The same call under the name that features use where they handle the failure themselves. */
 export const safeFetch = (url: string, options?: RequestOptions) => fetch(url, options);
 
-/** The status of a failed call, or the host's own code for one that never reached the service. */
-export const getFailureCode = (failure: unknown) =>
-  (failure as { code?: string | number } | null | undefined)?.code?.toString();
+export const toHttpError = async (response: HostResponse) =>
+  new HttpError(response.status, await response.json().catch(() => undefined));
 
 /** What a service answers, less its nulls. An error status fails like a call that the host refuses: with the status as `code`. */
 export async function loadJson(url: string, options?: RequestOptions): Promise<unknown> {
   const response = await fetch(url, options);
-  if (!response.ok)
-    throw Object.assign(new Error(`${url} answered ${response.status}`), { code: String(response.status) });
+  if (!response.ok) throw await toHttpError(response);
   return withoutNulls(await response.json());
 }
 

@@ -21,7 +21,7 @@ async function request(task: string, path: string, options?: RequestOptions): Pr
 
 export async function fetchIsInterestsEnabled(): Promise<boolean> {
   const response = await request('fetch customer activities', '/enabled');
-  return Boolean((await response.json()).enabled);
+  return Boolean(((await response.json()) as { enabled?: boolean }).enabled);
 }
 
 /** Interests that this app has no picture for are left out. */
@@ -30,7 +30,7 @@ const convert = (interests: CustomerInterest[]) =>
 
 export async function fetchCustomerInterests(): Promise<CustomerInterest[]> {
   const response = await request('fetch customer interests', '');
-  return convert(await response.json());
+  return convert((await response.json()) as CustomerInterest[]);
 }
 
 const save = (method: string, interests: readonly CustomerInterest[]) =>

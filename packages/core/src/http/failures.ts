@@ -1,0 +1,43 @@
+/** The status of a failed call, or the host's own code for one that never reached the service. */
+export const getFailureCode = (failure: unknown) =>
+  (failure as { code?: string | number } | null | undefined)?.code?.toString();
+
+/** The service answered with a status outside 200 to 299. */
+export class HttpError extends Error {
+  readonly name: string = 'HttpError';
+  readonly statusCode: number;
+  /** The status as text, as a refusal of the host carries it: `getFailureCode` reads both. */
+  readonly code: string;
+  /** The answer's body, if it is JSON. */
+  readonly data: unknown;
+
+  constructor(statusCode: number, data?: unknown) {
+    super(`The service answered ${statusCode}`);
+    this.statusCode = statusCode;
+    this.code = String(statusCode);
+    this.data = data;
+  }
+}
+
+/** The call did not get through, or the host refused it, which it may also do for an error status. */
+export class NetworkError extends Error {
+  readonly name: string = 'NetworkError';
+  /** The refusal's code, such as "404". */
+  readonly code: string | undefined;
+  /** The body of the service's reply, if the refusal carried one. */
+  readonly data: unknown;
+  /** What the host failed with, untouched. */
+  readonly cause: unknown;
+
+  constructor(cause?: unknown) {
+    super();
+    this.code = getFailureCode(cause);
+    this.data = (cause as { data?: unknown } | null | undefined)?.data;
+    this.cause = cause;
+  }
+}
+
+/** The phone has no network: nothing was sent. */
+export class NoNetworkAvailableError extends NetworkError {
+  readonly name: string = 'NoNetworkAvailableError';
+}

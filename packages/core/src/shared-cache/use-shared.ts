@@ -1,0 +1,171 @@
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import useSWR from 'swr';
+import { onHostEvent } from '../host/modules';
+import { subscribeSession } from '../session/session';
+import {
+  type Answer,
+  DEFAULT_FRESH_FOR,
+  type Failure,
+  getAnswer,
+  getEntryId,
+  getFailure,
+  getOwner,
+  isFresh,
+  isLeftWaiting,
+  isYoungerThan,
+  joinLoad,
+  refreshViews,
+  reloadEntry,
+  type SharedKey,
+  type SharedScope,
+  writeEntry,
+} from './entries';
+
+/** Without options an entry loads when a view appears, and never by itself. All times are milliseconds. */
+export interface SharedOptions extends SharedScope {
+  /** For so long after an answer nothing but `reload` asks again: 2000 unless told. */
+  freshFor?: number;
+  /** Shows the former key's data while a new key loads; never that of another customer or country. */
+  keepPreviousData?: boolean;
+  /** Loads again when the app comes to the front; with a number, only an answer that is at least so old. */
+  reloadOnFocus?: boolean | number;
+  /** Loads again when the host reports that the network is back. */
+  reloadOnReconnect?: boolean;
+  /** Loads again at this interval while the app is in front and the last load has not failed. */
+  refreshInterval?: number;
+  /** How often a failed load is repeated, after growing pauses that begin at about ten seconds: never unless told. */
+  retries?: number;
+}
+
+export interface Shared<Data> {
+  /** Stays while it is loaded again and when that fails; stays the same object when the answer is the same. */
+  data: Data | undefined;
+  /** Why the last load failed, until one succeeds. Absent while `isLoading`; a view that appears later asks anew. */
+  error: unknown;
+  /** This key has no answer yet, and one is on its way. */
+  isLoading: boolean;
+  /** Any load of the entry runs. Only a view that reads this is drawn again for it. */
+  isFetching: boolean;
+  /** Asks again, overtaking a running load. Ends with the load and never fails. */
+  reload: () => Promise<void>;
+  /** Replaces the data for all views and discards a running load; does nothing once its customer has left. */
+  write: (data: Data) => void;
+}
+
+const swrOptions = {
+  // The entries decide what is fresh and what is the same; the app's state and the host tell when to ask again.
+  compare: Object.is,
+  dedupingInterval: 0,
+  loadingTimeout: 0,
+  revalidateOnFocus: false,
+  revalidateOnReconnect: false,
+  isOnline: () => true,
+  isVisible: () => AppState.currentState !== 'background',
+};
+
+function useReloadOnReturn(id: string | undefined, { reloadOnFocus = false, reloadOnReconnect }: SharedOptions) {
+  useEffect(() => {
+    if (!id || reloadOnFocus === false) return;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active' && (reloadOnFocus === true || !isFresh(id, reloadOnFocus))) void refreshViews(id);
+    });
+    return () => subscription.remove();
+  }, [id, reloadOnFocus]);
+
+  useEffect(() => {
+    if (!id || !reloadOnReconnect) return;
+    return onHostEvent('Network', 'EventNetworkAvailable', isAvailable => {
+      if (isAvailable) void refreshViews(id);
+    });
+  }, [id, reloadOnReconnect]);
+}
+
+/** What the three hooks of the cache have in common. */
+export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<Data>, options: SharedOptions) {
+  const { refreshInterval, retries = 0, keepPreviousData } = options;
+  const freshFor = Math.min(options.freshFor ?? DEFAULT_FRESH_FOR, refreshInterval || Number.POSITIVE_INFINITY);
+  const owner = useSyncExternalStore(subscribeSession, () => getOwner(options));
+  const id = key === undefined ? undefined : getEntryId(key, options);
+
+  const swr = useSWR<Answer<Data> | undefined, Failure>(
+    id,
+    // swr may call the newest function for a key that the view has just left.
+    (asked: string) =>
+      asked === id ? (joinLoad(id, load, freshFor) as Promise<Answer<Data>>) : getAnswer<Data>(asked),
+    {
+      ...swrOptions,
+      revalidateIfStale: !id || !isFresh(id, freshFor) || isLeftWaiting(id),
+      refreshInterval,
+      shouldRetryOnError: retries > 0,
+      errorRetryCount: retries,
+    },
+  );
+  useReloadOnReturn(id, options);
+
+  const failureOfOthers = useMemo(() => id && getFailure(id), [id]);
+  useEffect(() => {
+    if (id && failureOfOthers) void refreshViews(id);
+  }, [id, failureOfOthers]);
+  const failure = swr.error === failureOfOthers ? undefined : swr.error;
+
+  const previous = useRef<{ owner: string; answer?: Answer<Data> }>(undefined);
+  const mayKeep = id && keepPreviousData && previous.current?.owner === owner;
+  const answer = swr.data ?? (mayKeep ? previous.current?.answer : undefined);
+  // A `reload` that was kept from an earlier drawing asks for what the view shows now.
+  const newest = useRef({ id, load });
+  useLayoutEffect(() => {
+    previous.current = { owner, answer };
+    newest.current = { id, load };
+  });
+
+  const reload = useCallback(async () => {
+    if (newest.current.id) await reloadEntry(newest.current.id, newest.current.load);
+  }, []);
+  const write = useCallback((data: Data) => void (id && writeEntry(id, data)), [id]);
+
+  const isLoading = Boolean(id) && !swr.data && (!failure || swr.isValidating);
+  const shared: Shared<Data> = {
+    data: answer?.data,
+    error: isLoading ? undefined : failure?.error,
+    isLoading,
+    get isFetching() {
+      return isLoading || swr.isValidating;
+    },
+    reload,
+    write,
+  };
+  return { shared, id, freshFor, hasData: Boolean(answer), hasFailedFirst: !swr.data && !isLoading };
+}
+
+/**
+ * Data that all views with the same key share; without a key nothing is loaded. An entry belongs to the customer and
+ * country that it was loaded for: when they change it is dropped, and open views begin with nothing and load again.
+ *
+ *     const { data, error, isLoading, reload } = useShared(['order', id], () => loadOrder(id), { refreshInterval: 30_000 });
+ */
+export const useShared = <Data>(key: SharedKey | undefined, load: () => Promise<Data>, options: SharedOptions = {}) =>
+  useEntry(key, load, options).shared;
+
+/** A view that waited is drawn more than once before an error boundary takes over; views that come later ask anew. */
+const failedWaits = new Map<string, Failure>();
+const FAILED_WAIT_LASTS = 2000;
+
+/** For an error boundary around `useSharedOrWait` that is about to draw its content again: that then asks anew at once. */
+export const forgetSharedFailures = () => failedWaits.clear();
+
+/**
+ * Like `useShared`, for a view inside a loading boundary and an error boundary: it suspends while there is nothing to
+ * show, and throws what the first load of a key fails with. Views that are drawn together start their loads together.
+ */
+export function useSharedOrWait<Data>(key: SharedKey, load: () => Promise<Data>, options: SharedOptions = {}) {
+  const { shared, id = '', freshFor, hasData, hasFailedFirst } = useEntry(key, load, options);
+  if (hasFailedFirst) throw shared.error;
+  if (hasData) return shared as Shared<Data> & { data: Data };
+
+  const failure = failedWaits.get(id);
+  if (failure && isYoungerThan(FAILED_WAIT_LASTS, failure.at)) throw failure.error;
+  failedWaits.delete(id);
+  // swr's own way to wait pauses the drawing at every such view, so that they would ask one after the other.
+  throw joinLoad(id, load, freshFor).catch((failed: Failure) => failedWaits.set(id, failed));
+}
