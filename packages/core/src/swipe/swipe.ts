@@ -7,10 +7,11 @@ interface SwipeOptions {
   width: number;
   isMotionReduced: () => boolean;
   onChange: (isOpen: boolean) => void;
+  onPull: (isPulled: boolean) => void;
 }
 
 /** Lets a row be pulled to the left until something as wide as `width` shows at its right end, and back. */
-export function createSwipe({ width, isMotionReduced, onChange }: SwipeOptions) {
+export function createSwipe({ width, isMotionReduced, onChange, onPull }: SwipeOptions) {
   const offset = new Animated.Value(0);
   let isOpen = false;
   const restingPlace = () => (isOpen ? -width : 0);
@@ -24,11 +25,13 @@ export function createSwipe({ width, isMotionReduced, onChange }: SwipeOptions) 
       easing: Easing.out(Easing.ease),
       useNativeDriver: true,
     }).start();
+    onPull(false);
     if (hasChanged) onChange(isOpen);
   };
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderGrant: () => onPull(true),
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: (_, { dx }) => offset.setValue(Math.max(-width, Math.min(0, restingPlace() + dx))),
     onPanResponderRelease: (_, { dx }) => settle(isOpen ? dx < threshold : dx <= -threshold),

@@ -28,6 +28,7 @@ export function SwipeableItem({
   testID,
 }: SwipeableItemProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const [isPulled, setIsPulled] = useState(false);
   const isMotionReduced = useReducedMotion();
   const latest = useRef({ isMotionReduced, onSwipeOpen, onSwipeClose });
   useEffect(() => {
@@ -38,6 +39,7 @@ export function SwipeableItem({
     createSwipe({
       width: actionWidth,
       isMotionReduced: () => latest.current.isMotionReduced,
+      onPull: setIsPulled,
       onChange(opened) {
         setIsOpen(opened);
         if (opened) latest.current.onSwipeOpen?.();
@@ -53,8 +55,8 @@ export function SwipeableItem({
     <View testID={testID} style={styles.row} {...panHandlers}>
       <Animated.View style={{ transform: [{ translateX: offset }] }}>
         {children}
-        {/* A tap on an open row closes it, whatever lies under the finger. */}
-        {isOpen && <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />}
+        {/* A tap on an open row closes it, whatever lies under the finger; a mouse that lets go presses nothing. */}
+        {(isOpen || isPulled) && <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />}
       </Animated.View>
       <View style={styles.action} pointerEvents="box-none">
         {renderAction(offset.interpolate({ inputRange: [-actionWidth, 0], outputRange: [0, actionWidth] }))}
