@@ -1,7 +1,7 @@
 import { startCore } from '@qv/core';
 import { complete, refuse, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, ScrollView, StyleSheet } from 'react-native';
 import { initContent } from '../index';
 
 const page = 'GET /content/api/module/by-identifier/:root/:id';
@@ -135,4 +135,15 @@ test.each([
   startHost({ routes: { [page]: pageOf(module, button('Heil')) } }).show('ContentContainer', { contentID });
   expect(await screen.findByText('Heil')).toBeOnTheScreen();
   expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+test.each([
+  ['QVAccordion', 0],
+  ['QVTeaserSlider', 15],
+])('a page that begins with a "%s" stands %i below the toolbar', async (type, distance) => {
+  const routes = { [page]: pageOf({ type, data: {} }, button('Danach')) };
+  startHost({ routes }).show('ContentContainer', { contentID: type });
+  await screen.findByText('Danach');
+  const area = screen.UNSAFE_getByType(ScrollView).parent;
+  expect(StyleSheet.flatten(area?.props.style).paddingTop ?? 0).toBe(distance);
 });

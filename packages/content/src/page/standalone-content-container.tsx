@@ -25,7 +25,7 @@ interface ContentLaunchPayload {
   numericId?: number | string;
 }
 
-/** Modules that begin flush with the top of the screen, if no headline stands above them. */
+/** Modules that begin flush with the top of the screen; pictures and groups only where no headline stands above them. */
 const HEROIC_TYPES: readonly string[] = ['CMPicture', 'QVTeaserGroup', 'QVAccordion'];
 
 type Page = ContentContainerData | ContentModuleNode<{ modules?: undefined }>;
