@@ -1,6 +1,5 @@
-import { AuthorizationMode, loadJson, Network, type RequestOptions } from '@qv/core';
+import { AuthorizationMode, loadJson, Network, type RequestOptions, useShared } from '@qv/core';
 import { useEffect, useState } from 'react';
-import useSWR from 'swr';
 import { getContentUrlByIdentifier } from './addresses';
 import type { ContentContainerData } from './records';
 
@@ -20,20 +19,16 @@ export function useFetch<Answer = unknown>(
   // Asked for every view: the cache may answer without a request.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new address is a new load
   useEffect(checkConnection, [url]);
-  const { data, error, isLoading, isValidating, mutate } = useSWR<Answer, unknown>(
-    url,
-    (address: string) => loadJson(address, options) as Promise<Answer>,
-    { shouldRetryOnError: false },
-  );
-  // The cache keeps failures as well; they don't count before this view had a chance to start its own load.
-  const [isOpening, setIsOpening] = useState(true);
-  useEffect(() => setIsOpening(false), []);
-  const failure = isOpening || isValidating ? undefined : error;
+  const shared = useShared(url || undefined, () => loadJson(url as string, options) as Promise<Answer>, {
+    sameForEveryCustomer: options.authorizationMode === AuthorizationMode.none,
+  });
+  // A retry shows the page that it has while it loads, not the failure that it is about to mend.
+  const failure = shared.error && shared.isFetching ? undefined : shared.error;
   const reload = () => {
     checkConnection();
-    void mutate();
+    void shared.reload();
   };
-  return [data, isLoading, failure, isOnline, reload];
+  return [shared.data, shared.isLoading, failure, isOnline, reload];
 }
 
 /** Loads the container that an entry of a composed screen names; without it the entry shows nothing. */

@@ -26,16 +26,16 @@ export function useFetchCustomerInterests() {
 /** Saves the customer's choice; the newest save decides whether it counts as failed, and tells the customer when it went well. */
 export function useUpdateCustomerInterests() {
   const [failure, setFailure] = useState<{ error: unknown; session: string }>();
-  const saves = useRef(0);
+  const newestSave = useRef<Promise<unknown>>(undefined);
 
   const update = async (interests: readonly CustomerInterest[]) => {
-    saves.current += 1;
-    const save = saves.current;
+    const save = updateInterests(interests);
+    newestSave.current = save;
     const stillTheirs = rememberSession();
-    const isNewest = () => save === saves.current && stillTheirs();
+    const isNewest = () => save === newestSave.current && stillTheirs();
     setFailure(undefined);
     try {
-      await updateInterests(interests);
+      await save;
       if (!isNewest()) return;
       debounce(() => {
         if (isNewest())

@@ -69,7 +69,7 @@ const loadFirst = (key: Key, load: () => Promise<unknown>) =>
   );
 
 /** `loadOnce` decides what is fresh, so SWR needs no timers of its own. */
-export const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocus: false };
+const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocus: false };
 
 /**
  * Reads an answer that all views with the same key share; without a key nothing is loaded. The view waits for the first answer, and fails with it.

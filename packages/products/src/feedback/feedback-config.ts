@@ -1,13 +1,12 @@
-import { AuthorizationMode, loadJson, serviceAddresses } from '@qv/core';
+import { AuthorizationMode, loadJson, preloadShared, readShared, serviceAddresses, useShared } from '@qv/core';
 import type { FeedbackBannerTileConfig } from '@qv/integration';
-import useSWR from 'swr';
-import { answerOptions, loadOnce } from '../data/shared-answers';
 import { useCountry } from '../data/use-country';
 
 /** Under this key the product page remembers that its own question was answered. */
 export const STORAGE_KEY = 'feedbackBox-v1';
 
 const configKey = 'tileFeedbackBox';
+const sharing = { sameForEveryCustomer: true, freshFor: 60_000 };
 
 // The same file in every environment.
 const loadConfig = () =>
@@ -15,8 +14,12 @@ const loadConfig = () =>
     authorizationMode: AuthorizationMode.none,
   }) as Promise<FeedbackBannerTileConfig>;
 
-export const preFetchFeedbackBoxConfig = () => loadOnce(configKey, loadConfig);
+/** Never fails; without an answer it gives the former one, if there is any. */
+export async function preFetchFeedbackBoxConfig() {
+  await preloadShared(configKey, loadConfig, sharing);
+  return readShared<FeedbackBannerTileConfig>(configKey, sharing);
+}
 
 /** The question is asked in Germany only. */
 export const useTileFeedbackBoxConfig = () =>
-  useSWR(useCountry() === 'DE' ? configKey : null, preFetchFeedbackBoxConfig, answerOptions).data;
+  useShared(useCountry() === 'DE' ? configKey : undefined, loadConfig, sharing).data;

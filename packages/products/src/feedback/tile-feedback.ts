@@ -10,9 +10,8 @@ let isOffered = false;
 
 /** Nobody waits for the answer: it counts for the grids that are drawn after it, and a failure changes nothing. */
 async function loadTilesData() {
-  try {
-    isOffered = Boolean((await preFetchFeedbackBoxConfig()).showFeedbackBanner);
-  } catch {}
+  const config = await preFetchFeedbackBoxConfig();
+  if (config) isOffered = Boolean(config.showFeedbackBanner);
 }
 
 function useMixin({ tilesData, queryKey, gridType }: PlacementRequest) {
