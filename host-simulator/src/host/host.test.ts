@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import EventSource from 'react-native-sse';
 import type { SampleService } from '../backend/services';
 import { createBackend, perShopper } from '../backend/services';
-import { createEventStream, customers, refuse, type ServiceRequest, startHost } from '../testing';
+import { complete, createEventStream, customers, refuse, type ServiceRequest, startHost } from '../testing';
 import { createHost } from './host';
 
 const { anna, bela } = customers;
@@ -45,8 +45,8 @@ test('services and pages of the host share their state, for each customer and co
   expect(ordersOf({ customerId: bela.id, locale: 'de-DE' })).toEqual([]);
 });
 
-test('a refusal carries its body', async () => {
-  startHost({ customer: anna, routes: { 'GET /gone': refuse(404, { message: 'Unknown 7' }) } });
+test.each([refuse, complete])('a failure carries its body: %p', async fail => {
+  startHost({ customer: anna, routes: { 'GET /gone': fail(404, { message: 'Unknown 7' }) } });
   await expect(loadJson(`${SERVICES}/gone`)).rejects.toMatchObject({ code: '404', data: { message: 'Unknown 7' } });
 });
 
