@@ -1,9 +1,11 @@
-// Starts a phone bundle in a bare context with the simulated host: lists its screens, draws the start page, and compares its start with bare React Native.
+// Starts a phone bundle in a bare context with the simulated host: draws every row of the table of screens, and compares its start with bare React Native.
 const { execFileSync } = require('node:child_process');
 const fs = require('node:fs');
 const path = require('node:path');
+const { setTimeout: wait } = require('node:timers/promises');
 const { pathToFileURL } = require('node:url');
 const vm = require('node:vm');
+const rows = require('../host-simulator/src/screens.json');
 
 const [os, app, bare] = process.argv.slice(2);
 const size = { width: 390, height: 844, scale: 2, fontScale: 1, densityDpi: 320 };
@@ -167,16 +169,35 @@ function start(file, createHost) {
   const begun = performance.now();
   script.runInContext(context);
   const millis = performance.now() - begun;
+  // React Native has put its own in place by now, which would wait for a native side.
+  context.XMLHttpRequest = host.XMLHttpRequest;
   const registry = callable.AppRegistry?.() ?? context.RN$AppRegistry;
-  const open = async key => {
-    registry.runApplication(key, { rootTag: 11, initialProps: host.launchProperties(host.open(key)), fabric: true });
+  const open = async (key, payload) => {
+    const screen = host.open(key, '', payload && JSON.stringify(payload));
+    registry.runApplication(key, { rootTag: 11, initialProps: host.launchProperties(screen), fabric: true });
     await firstDrawing;
     return performance.now() - begun;
   };
-  return { open, millis, errors, registry, drawn: () => tree };
+  return { open, millis, errors, drawn: () => tree };
 }
 
 const nodes = node => [node, ...node.children.flatMap(nodes)];
+const textOf = tree =>
+  nodes({ children: tree })
+    .flatMap(({ props }) => [props?.text, props?.title, props?.descriptionText, props?.buttonText])
+    .join('')
+    .replace(/\s+/g, ' ');
+
+/** Opens a row on a phone of its own, and tells what went wrong. */
+async function draw({ key, payload, shows }, simulate) {
+  const { open, errors, drawn } = start(app, simulate);
+  void open(key, payload).catch(error => errors.push(error));
+  const isShown = () => textOf(drawn()).includes(shows);
+  for (let tries = 0; tries < 400 && !isShown() && errors.length === 0; tries += 1) await wait(50);
+  if (!isShown()) errors.push(`${key} doesn't show "${shows}", but "${textOf(drawn()).slice(0, 300)}"`);
+  return errors;
+}
+
 const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 /** Each start in a process of its own, as cold as on the phone: [until it is evaluated, until the first screen is drawn]. */
@@ -188,7 +209,7 @@ function time(file, screen) {
 }
 
 (async () => {
-  const { createHost } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
+  const { createHost, customers } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
   const simulate = emit => createHost({ emit });
   if (os === '--time') {
     const { millis, open } = start(app, simulate);
@@ -201,23 +222,14 @@ function time(file, screen) {
     `${appTimes[index].toFixed(0)} ms, ${(appTimes[index] / bareTimes[index]).toFixed(1)} times bare React Native`;
   console.log(`${os}: evaluated after ${compare(0)}; first screen drawn after ${compare(1)}`);
 
-  const { open, registry, errors, drawn } = start(app, simulate);
-  console.log('screens:', registry.getAppKeys().join(' '));
-  await open('StartScreen');
-  await new Promise(resolve => {
-    setTimeout(resolve, 1000);
-  });
-  const all = nodes({ children: drawn() });
-  console.log(
-    `the start page draws ${all.length - 1} views:`,
-    all
-      .filter(node => node.viewName === 'RCTRawText')
-      .map(node => node.props.text)
-      .join(' | ')
-      .slice(0, 300),
-  );
-  if (all.length < 2) errors.push('The start page draws nothing.');
-  if (errors.length > 0) console.error(`${os}: ${errors.length} errors`);
+  const reports = [];
+  for (const row of rows)
+    reports.push(await draw(row, emit => createHost({ emit, surroundings: { customer: customers[row.customer] } })));
+  // What fails a moment after its text has shown counts too.
+  await wait(1000);
+  const errors = reports.flat();
+  for (const error of errors) console.error(`${os}: ${error}`);
+  console.log(`${os}: ${reports.filter(report => report.length === 0).length} of ${rows.length} screens drawn`);
   process.exit(errors.length > 0 ? 1 : 0);
 })().catch(error => {
   console.error(error);

@@ -1,1 +1,2 @@
+export { customers } from './customers';
 export { createHost } from './host';

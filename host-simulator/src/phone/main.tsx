@@ -1,7 +1,7 @@
 import './fonts.css';
 import './phone.css';
 import { createRoot } from 'react-dom/client';
-import { DeviceEventEmitter, NativeModules } from 'react-native-web';
+import { DeviceEventEmitter, NativeModules, AppRegistry as registry } from 'react-native-web';
 import { createHost } from '../host/host';
 import { nativeViews as views } from '../views/native-views';
 import { Phone } from './phone';
@@ -23,7 +23,12 @@ host.subscribe(() => keepSurroundings(host.surroundings));
 // The app finds its host in place when it loads, as on the phone.
 Object.assign(NativeModules, system.systemModules, host.modules);
 Object.assign(nativeViews, views);
-Object.assign(window, { host, system, XMLHttpRequest: host.XMLHttpRequest });
+Object.assign(window, {
+  host,
+  system,
+  XMLHttpRequest: host.XMLHttpRequest,
+  getScreenKeys: () => registry.getAppKeys(),
+});
 await import('@qv/app');
 
 const address = new URLSearchParams(location.search);
