@@ -106,9 +106,16 @@ export {
   ScrollListenerRegistryContext,
   useScrollListenerRegistry,
 } from './scrolling/scroll-listeners';
+export { useSeen, useVisible } from './scrolling/visibility';
 export { SelectBox } from './select-box/select-box';
 export { createLoader, type Loader, type LoaderOptions } from './session/loader';
-export { getCustomerSession, getSessionKey, rememberSession, subscribeSession } from './session/session';
+export {
+  getCustomerSession,
+  getSessionKey,
+  rememberCustomer,
+  rememberSession,
+  subscribeSession,
+} from './session/session';
 export { type LoadState, useLoad } from './session/use-load';
 export {
   clearSharedCache,
@@ -131,7 +138,9 @@ export { type SharedPages, useSharedPages } from './shared-cache/use-shared-page
 export { isEmpty } from './sorting/is-empty';
 export { byDecimalValues, type SortOptions, sort } from './sorting/sort';
 export { startCore } from './start';
+export { createDeviceCopy, type DeviceCopy, type OpenedCopy } from './storage/device-copy';
 export { getTypedNativeStorage, Storage } from './storage/storage';
+export { createWriteQueue, type WriteQueue } from './storage/write-queue';
 export { getSelectedStore, subscribeSelectedStore } from './stores/selected-store';
 export {
   type AvailabilityItem,

@@ -1,3 +1,4 @@
+import { useSeen } from '@qv/core';
 import { ArrowRightIcon, Heading, View as InsetView, theme } from '@qv/design-system';
 import { useContext } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -9,7 +10,6 @@ import { getAccessibilityLabel } from '../teasers/accessibility-label';
 import { Card } from '../teasers/card';
 import { useComponentSize } from '../teasers/component-size';
 import { type Place, toTeaserRecord, trackTeaser } from '../teasers/track-teaser';
-import { useSeen } from '../teasers/visibility';
 import { WrappedLink } from '../teasers/wrapped-link';
 import { BANNER_IMAGE_1_X_DIMENSIONS, type BannerPictures, CornerPicture, getImageDimensions } from './banner-picture';
 

@@ -1,3 +1,4 @@
+import { useSeen } from '@qv/core';
 import { Heading, Pressable } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { NotedText } from '../footnotes/noted-text';
@@ -8,7 +9,6 @@ import { getAccessibilityLabel } from '../teasers/accessibility-label';
 import { Card } from '../teasers/card';
 import type { TeaserData } from '../teasers/teaser';
 import { toTeaserRecord, trackTeaser } from '../teasers/track-teaser';
-import { useSeen } from '../teasers/visibility';
 import { Group, type GroupData, type GroupItemProps } from './group';
 import { GroupChild } from './group-child';
 

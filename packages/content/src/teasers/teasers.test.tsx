@@ -3,7 +3,6 @@ import { startHost } from '@qv/host-simulator/testing';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking, View } from 'react-native';
 import { initContent } from '../index';
-import { visibleShare } from './visibility';
 
 const page = 'GET /content/api/module/by-identifier/:root/:id';
 const pageOf = (...modules: object[]) => ({ [page]: { type: 'ContentContainer', data: { modules } } });
@@ -99,10 +98,3 @@ test.each([
   expect(fields).toMatchObject({ qvapp_content_content_type: contentType, qvapp_content_position: '2' });
   expect(JSON.parse(fields.qvapp_content_data ?? '')).toMatchObject({ parentId: 'parent', parentVersion: '8' });
 });
-
-test.each([
-  [{ x: 0, y: 0, width: 100, height: 100 }, 1],
-  [{ x: -50, y: 750, width: 100, height: 100 }, 0.25],
-  [{ x: 0, y: 900, width: 100, height: 100 }, 0],
-  [{ x: 0, y: 0, width: 100, height: 0 }, 0],
-])('of %j the window shows %d', (area, share) => expect(visibleShare(area, { width: 360, height: 800 })).toBe(share));

@@ -1,9 +1,9 @@
+import { useSeen } from '@qv/core';
 import { Heading, View as InsetView, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotedText } from '../footnotes/noted-text';
 import { appendFootnotes, type RegisteredFootnote } from '../footnotes/use-footnotes';
-import { useSeen } from './visibility';
 
 interface TileProps {
   headline?: string;

@@ -1,9 +1,8 @@
-import { type AbTestState, useAbTest } from '@qv/core';
+import { type AbTestState, useAbTest, useVisible } from '@qv/core';
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { ContentContainer } from '../page/content-container';
 import type { ContentContainerData, ContentModuleNode } from '../service/records';
-import { useVisible } from '../teasers/visibility';
 
 type Variant = ContentContainerData['data'];
 type AbTestItem = ContentModuleNode<{

@@ -11,7 +11,11 @@ export interface ScrollListenerRegistry {
   deregisterScrollListener: (id: string) => void;
   /** To be called at every scroll event; the listeners hear of it once in a while. */
   notifyScrollListeners: () => void;
+  /** How long the listeners hear nothing after a notice. */
+  throttleMs?: number;
 }
+
+export const DEFAULT_THROTTLE_MS = 1000;
 
 /** The registry of the screen around, for whatever has to know when it comes into view. */
 export const ScrollListenerRegistryContext = createContext<ScrollListenerRegistry | undefined>(undefined);
@@ -30,10 +34,11 @@ function createScrollListenerRegistry(throttleMs: number): ScrollListenerRegistr
       listeners = listeners.filter(listener => listener.id !== id);
     },
     notifyScrollListeners: () => throttle.exec(notify, throttleMs),
+    throttleMs,
   };
 }
 
 /** The calling screen's own registry, the same for as long as the screen is open. */
-export function useScrollListenerRegistry(throttleMs = 1000): ScrollListenerRegistry {
+export function useScrollListenerRegistry(throttleMs = DEFAULT_THROTTLE_MS): ScrollListenerRegistry {
   return useState(() => createScrollListenerRegistry(throttleMs))[0];
 }

@@ -36,3 +36,9 @@ export function rememberSession(): () => boolean {
   const [askedBy, askedIn] = [customer, country];
   return () => askedBy === customer && askedIn === country;
 }
+
+/** As `rememberSession`, for what stays a customer's own in every country. */
+export function rememberCustomer(): () => boolean {
+  const askedBy = customer;
+  return () => askedBy === customer;
+}

@@ -1,4 +1,11 @@
-import { fetch, type HostResponse, type RequestOptions, rememberSession, UrlProvider } from '@qv/core';
+import {
+  createWriteQueue,
+  fetch,
+  type HostResponse,
+  type RequestOptions,
+  rememberSession,
+  UrlProvider,
+} from '@qv/core';
 
 export const INTERESTS_URL_KEY = 'interests-praduo';
 
@@ -43,17 +50,16 @@ const save = (method: string, interests: readonly CustomerInterest[]) =>
 /** The first choice of a customer. */
 export const createInterests = (interests: readonly CustomerInterest[]) => save('POST', interests);
 
-let lastUpdate: Promise<unknown> = Promise.resolve();
+const updates = createWriteQueue();
 
 /** Settles with the changes that are still on their way to the service. */
-export const waitForUpdates = () => lastUpdate.catch(() => {});
+export const waitForUpdates = updates.settled;
 
 /** One change after the other, so that an older choice never overwrites a newer one. What still waits when the customer leaves is dropped. */
 export function updateInterests(interests: readonly CustomerInterest[]): Promise<unknown> {
   const stillTheirs = rememberSession();
-  lastUpdate = waitForUpdates().then(() => {
+  return updates.run(() => {
     if (!stillTheirs()) throw new Error('The customer has left.');
     return save('PUT', interests);
   });
-  return lastUpdate;
 }

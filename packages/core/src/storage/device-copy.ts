@@ -1,0 +1,65 @@
+import { onHostEvent } from '../host/modules';
+import { rememberCustomer } from '../session/session';
+import { Storage } from './storage';
+import { createWriteQueue } from './write-queue';
+
+/** The copy in the hands of one customer. Once that customer has left, it reads nothing and writes nothing. */
+export interface OpenedCopy<Value> {
+  /** What the device holds, perhaps from an earlier version of the app. Never fails: what can't be read is nothing. */
+  read: () => Promise<unknown>;
+  /** Answers false when the customer has left, before or during the write. Fails when the device does. */
+  write: (value: Value) => Promise<boolean>;
+  /** Reads, changes and writes in one turn. Ends as `write` does. */
+  update: (change: (stored: unknown) => Value) => Promise<boolean>;
+}
+
+export interface DeviceCopy<Value> {
+  /** For whoever is the customer now. Call it before the request whose answer is to be kept, not after it. */
+  open: () => OpenedCopy<Value>;
+  /** Removes the copy, after the writes that are under way. Fails when the device does. */
+  clear: () => Promise<void>;
+  /** For a start function: clears at every logout, and at every login, which may come without one. */
+  clearWhenCustomerChanges: () => void;
+}
+
+/**
+ * A customer's data as JSON on the phone's disk; make one per key. Reads, writes and the clearing run in turn.
+ * A change of country means nothing to it, because every start outside Germany is one.
+ */
+export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
+  const queue = createWriteQueue();
+  // The host tells of an empty key by failing.
+  const readStored = () => Storage.readJSONFromDisk<unknown>(key).catch(() => undefined);
+
+  function open(): OpenedCopy<Value> {
+    const stillTheirs = rememberCustomer();
+    async function read() {
+      const stored = await readStored();
+      return stillTheirs() ? (stored ?? undefined) : undefined;
+    }
+    async function write(value: Value) {
+      if (!stillTheirs()) return false;
+      await Storage.storeJSONOnDisk(key, value);
+      return stillTheirs();
+    }
+    return {
+      read: () => queue.run(read),
+      write: value => queue.run(() => write(value)),
+      update: change => queue.run(async () => write(change(await read()))),
+    };
+  }
+
+  const clear = () =>
+    queue.run(() => {
+      Storage.clear(key);
+      return Storage.clearFromDisk(key);
+    });
+
+  function clearWhenCustomerChanges() {
+    const clearQuietly = () => clear().catch(error => console.warn(`The copy "${key}" could not be cleared`, error));
+    onHostEvent('Login', 'EventLogout', clearQuietly);
+    onHostEvent('Login', 'EventLogin', clearQuietly);
+  }
+
+  return { open, clear, clearWhenCustomerChanges };
+}
