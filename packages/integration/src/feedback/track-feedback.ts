@@ -1,7 +1,6 @@
-import { Environment, EventTracker } from '@qv/core';
+import { Environment, trackUserEvent } from '@qv/core';
 import { Platform } from 'react-native';
 import { removePiiData } from '../tracking/personal-data';
-import { runQuietly } from '../tracking/run-quietly';
 import type { FeedbackEmoji, FeedbackEventData, FeedbackTagBubble } from './feedback-config';
 
 export interface FeedbackInteraction {
@@ -11,10 +10,6 @@ export interface FeedbackInteraction {
   additionalEventData?: FeedbackEventData;
 }
 
-function trackUserAction(type: string, details: object | undefined) {
-  runQuietly(() => EventTracker.trackUserAction(type, undefined, undefined, JSON.stringify(details), false));
-}
-
 export function trackFeedbackInteraction({
   selectedEmoji,
   selectedTagBubble,
@@ -22,7 +17,7 @@ export function trackFeedbackInteraction({
   additionalEventData,
 }: FeedbackInteraction) {
   if (!selectedEmoji) return;
-  trackUserAction('feedbackBannerInteraction', {
+  trackUserEvent('feedbackBannerInteraction', {
     emoji: selectedEmoji.id,
     ...(selectedTagBubble && { feedbackResponse: selectedTagBubble.buttonText }),
     ...(textInput && { textInput: removePiiData(textInput) }),
@@ -34,5 +29,5 @@ export function trackFeedbackInteraction({
 }
 
 export function trackFeedbackBannerClose({ additionalEventData }: Pick<FeedbackInteraction, 'additionalEventData'>) {
-  trackUserAction('feedbackBannerClose', additionalEventData);
+  trackUserEvent('feedbackBannerClose', additionalEventData);
 }

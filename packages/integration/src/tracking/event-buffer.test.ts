@@ -49,7 +49,7 @@ test('products seen in one burst reach every partner and the host once, 50 ms af
   jest.advanceTimersByTime(1);
   expect([partner.heard, namesake.heard, disabled.heard]).toEqual([[['1', '2', '3']], [], []]);
   expect(host.calls('EventTracker', 'trackUserAction')).toEqual([
-    ['productSeen', null, undefined, '{"items":["gtin 1","gtin 2","gtin 3"]}', false],
+    ['productSeen', null, null, '{"items":["gtin 1","gtin 2","gtin 3"]}', false],
   ]);
 
   jest.advanceTimersByTime(40);

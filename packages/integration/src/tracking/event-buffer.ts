@@ -1,4 +1,4 @@
-import { EventTracker } from '@qv/core';
+import { trackUserEvent } from '@qv/core';
 import { runQuietly } from './run-quietly';
 
 export interface EventBufferEntry<Item> {
@@ -42,7 +42,7 @@ export function clearEventBuffer() {
 }
 
 function sendSeenEvent(eventName: string, items: readonly unknown[]) {
-  EventTracker.trackUserAction(eventName, undefined, undefined, JSON.stringify({ items }), false);
+  trackUserEvent(eventName, { items });
 }
 
 /** Tells the host's analytics what the customer saw, such as the GTINs of products. */

@@ -121,7 +121,7 @@ test.each([
   await passTime(1000);
   expect(screen.getByText(shown)).toBeOnTheScreen();
   expect(host.calls('EventTracker', 'trackUserAction')).toEqual([
-    ['interessen_dataUsage', null, undefined, undefined, false],
+    ['interessen_dataUsage', null, null, undefined, false],
   ]);
   await userEvent.press(screen.getByText('Zurück zu Deinen Interessen'));
   await passTime(1000);

@@ -1,8 +1,5 @@
-import { EventTracker } from '@qv/core';
+import { trackUserEvent } from '@qv/core';
 import type { filterMessages, MessageType, StartPageMessage } from '../service/messages';
-
-const track = (type: string, content: unknown) =>
-  EventTracker.trackUserActionWith({ type, keyword: JSON.stringify(content) });
 
 const describe = ({ id, hiddenReasons }: StartPageMessage, index: number, messageType?: MessageType) => ({
   id,
@@ -17,14 +14,14 @@ export function trackFilteredMessages(
   { shown, hidden }: ReturnType<typeof filterMessages>,
   messageType?: MessageType,
 ) {
-  if (received.length === 0) track('startpage_messages_noContent', { messageType });
+  if (received.length === 0) trackUserEvent('startpage_messages_noContent', { messageType });
   if (hidden.length > 0)
-    track(
+    trackUserEvent(
       'startpage_messages_hidden',
       hidden.map((message, index) => describe(message, index, messageType)),
     );
   if (shown.length > 0)
-    track(
+    trackUserEvent(
       'startpage_messages_rendered',
       shown.map((message, index) => describe(message, index, messageType)),
     );
@@ -39,5 +36,5 @@ export function trackShownMessage(
 ) {
   const index = shown.findIndex(message => message.id === id);
   const message = shown[index];
-  if (message) track(`startpage_message_${action}`, [describe(message, index, messageType)]);
+  if (message) trackUserEvent(`startpage_message_${action}`, [describe(message, index, messageType)]);
 }

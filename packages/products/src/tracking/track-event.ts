@@ -1,4 +1,4 @@
-import { EventTracker } from '@qv/core';
+import { trackUserEvent } from '@qv/core';
 
 type Gtin = number | string | null;
 interface ProductEvent {
@@ -13,12 +13,5 @@ export function trackEvent(event: ProductEvent): void;
 export function trackEvent(name: string, payload?: unknown, gtin?: Gtin): void;
 export function trackEvent(event: string | ProductEvent, payload?: unknown, gtin?: Gtin) {
   const action = typeof event === 'string' ? { trackingID: event, payload, gtin } : event;
-  const keyword = action.payload ? JSON.stringify(action.payload) : undefined;
-  EventTracker.trackUserAction(
-    action.trackingID,
-    undefined,
-    action.gtin ? String(action.gtin) : null,
-    keyword,
-    action.useForPersonalization,
-  );
+  trackUserEvent(action.trackingID, action.payload || undefined, action);
 }

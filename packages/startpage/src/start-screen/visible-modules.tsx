@@ -1,4 +1,4 @@
-import { EventTracker } from '@qv/core';
+import { trackUserEvent } from '@qv/core';
 import { createVisibilityChangeSubject, VisibilityChangeSubjectContext } from '@qv/integration';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
@@ -12,10 +12,7 @@ export interface VisibleModules {
 export function onViewableItemsChanged({ changed, viewableItems }: VisibleModules, isLoggedIn?: boolean) {
   if (changed.length === 0) return;
   const modules = viewableItems.map(({ item, index }) => ({ id: item.provider.id, index }));
-  EventTracker.trackUserActionWith({
-    type: 'startpage_modules_visible',
-    keyword: JSON.stringify({ isLoggedIn, modules }),
-  });
+  trackUserEvent('startpage_modules_visible', { isLoggedIn, modules });
 }
 
 /** Tells a module when it comes into view and when it leaves. */
