@@ -1,7 +1,11 @@
 const { configure } = require('@testing-library/react-native');
 const { NativeModules } = require('react-native');
+const { checkConsoleErrors, watchConsoleErrors } = require('./host-simulator/src/testing/console-errors');
 
 configure({ asyncUtilTimeout: 5000 });
+
+watchConsoleErrors();
+afterEach(checkConsoleErrors);
 
 // Libraries keep timers for seconds: they must not keep the process alive when the last test is over.
 const { setTimeout: startTimer } = globalThis;

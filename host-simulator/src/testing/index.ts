@@ -1,4 +1,6 @@
 export { createEventStream } from '../backend/event-stream';
 export { complete, refuse, type ServiceRequest, slowly } from '../backend/routes';
 export { customers, stores } from '../host/customers';
+export { expectConsoleError } from './console-errors';
 export { type SimulatedHost, startHost } from './simulated-host';
+export { passTime } from './time';

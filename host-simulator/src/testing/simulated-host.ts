@@ -27,6 +27,8 @@ simulated.subscribe(() => {
   const { surroundings, front } = simulated;
   if (surroundings === given.surroundings && front === given.front) return;
   given = { surroundings, front };
+  // An act that begins while React draws makes it complain.
+  if (shown.size === 0) return;
   act(() => {
     for (const screen of shown) draw(screen);
   });

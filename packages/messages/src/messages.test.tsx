@@ -1,7 +1,7 @@
 import { registerComponent, Storage, startCore, unlistedScreen } from '@qv/core';
-import { complete, customers, refuse, startHost } from '@qv/host-simulator/testing';
+import { complete, customers, passTime, refuse, startHost } from '@qv/host-simulator/testing';
 import { followQvLink, useRenderConfigWithFetchedData } from '@qv/integration';
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView } from 'react-native';
 import { initializeStartPageMessageModule } from './index';
 import { MessagingFetcherService } from './service/load-messages';
@@ -40,7 +40,6 @@ beforeAll(() => {
   registerComponent(unlistedScreen('Page'), Page);
 });
 
-const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 type Host = ReturnType<typeof startHost>;
 const events = (host: Host) =>
   host

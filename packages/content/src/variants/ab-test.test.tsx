@@ -22,12 +22,11 @@ test('a group that comes late brings its variant, and whoever sees it takes part
       'GET /content/api/module/by-identifier/:root/:id': { type: 'ContentContainer', data: { modules: [pickUp] } },
     },
   });
-  jest.spyOn(host.modules.CustomerEngagement, 'getAbTestGroup').mockImplementation(
-    () =>
-      new Promise(resolve => {
-        setTimeout(resolve, 200, 'b');
-      }),
-  );
+  let tellGroup = (_group: string) => {};
+  const group = new Promise<string>(resolve => {
+    tellGroup = resolve;
+  });
+  jest.spyOn(host.modules.CustomerEngagement, 'getAbTestGroup').mockReturnValue(group);
   const area = { y: 0 };
   jest
     .spyOn(
@@ -38,6 +37,7 @@ test('a group that comes late brings its variant, and whoever sees it takes part
   host.show('ContentContainer', { contentID: 'ab-test' });
 
   expect(await screen.findByText('Für alle')).toBeOnTheScreen();
+  tellGroup('b');
   expect(await screen.findByText('Variante B')).toBeOnTheScreen();
   expect(screen.queryByText('Für alle')).toBeNull();
 

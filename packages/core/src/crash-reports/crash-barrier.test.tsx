@@ -1,4 +1,4 @@
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { NativeModules, Text } from 'react-native';
 import { ErrorBoundary } from '../logging/error-boundary';
@@ -18,7 +18,7 @@ const page = (
 
 test('a screen that can not be drawn crashes as before, but is reported first', async () => {
   const host = startHost();
-  jest.spyOn(console, 'error').mockImplementation();
+  expectConsoleError('no price');
   const { unmount } = render(page);
   expect(screen.getByText('crashed')).toBeOnTheScreen();
   unmount();

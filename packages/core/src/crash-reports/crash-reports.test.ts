@@ -1,7 +1,9 @@
-import { startHost } from '@qv/host-simulator/testing';
+import { passTime, startHost } from '@qv/host-simulator/testing';
 import { NativeModules } from 'react-native';
 import { shouldSendEvent } from './event';
 import { initCrashReporting } from './init';
+
+jest.useFakeTimers();
 
 const configuration = {
   enabled: true,
@@ -40,9 +42,7 @@ test('an error that nobody handled is reported once, before the app ends', async
   const error = new RangeError('no such row');
   handler(error, true);
   expect(former).not.toHaveBeenCalled();
-  await new Promise(resolve => {
-    setTimeout(resolve, 50);
-  });
+  await passTime(50);
   expect(former.mock.calls).toEqual([[error, true]]);
 
   const requests = host.received.filter(({ module }) => module === 'Network').map(({ args }) => args) as [

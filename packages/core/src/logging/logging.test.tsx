@@ -1,4 +1,4 @@
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ErrorBoundary } from './error-boundary';
@@ -24,7 +24,7 @@ function Broken(): never {
 
 test('a part that fails shows its fallback, leaves the rest standing, and tells its owner once', () => {
   const host = startHost();
-  jest.spyOn(console, 'error').mockImplementation();
+  expectConsoleError('no price');
   const onError = jest.fn(() => {
     throw new Error('this one as well');
   });

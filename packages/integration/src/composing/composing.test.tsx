@@ -1,5 +1,5 @@
 import { startCore } from '@qv/core';
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createCachingFetcher } from './caching-fetcher';
@@ -10,7 +10,7 @@ import { useRenderConfigWithFetchedData } from './use-render-config';
 startCore();
 
 test('a fetcher that fails costs its own entry only', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  expectConsoleError('Error: down');
   registerComposingModule({ id: 'Teaser', renderComponent: () => null, fetcher: async () => ({ title: 'fetched' }) });
   registerComposingModule({
     id: 'Broken',

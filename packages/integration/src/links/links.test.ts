@@ -1,4 +1,4 @@
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { Linking } from 'react-native';
 import { deregisterLinkProvider, followQvLink, registerLinkProvider } from './link-providers';
 import { registerMobileAppWebViewLinks } from './web-view-links';
@@ -6,7 +6,8 @@ import { registerMobileAppWebViewLinks } from './web-view-links';
 const openOutside = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app for this link'));
 
 test('a link goes to the first provider in order that manages to follow it', () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  expectConsoleError('Invalid regular expression');
+  expectConsoleError('broken');
   const followed: string[] = [];
   const provider = (name: string, pattern: string, order?: number) =>
     registerLinkProvider({
@@ -31,6 +32,7 @@ test('a link goes to the first provider in order that manages to follow it', () 
   expect(() => provider('twice', '(')).toThrow('Link Provider with same link pattern already registered!');
   deregisterLinkProvider({ pattern: '(' });
   expect(() => provider('again', '(')).not.toThrow();
+  deregisterLinkProvider({ pattern: '(' });
 });
 
 test('web pages open inside the app, with or without the login; all other links leave it', () => {

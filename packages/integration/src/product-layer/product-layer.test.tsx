@@ -1,5 +1,5 @@
 import { ErrorBoundary } from '@qv/core';
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { getTileProvidersFor, registerTileProvider, resetTileProviders } from '../grid-tiles/tile-providers';
@@ -25,7 +25,7 @@ test('a function that nobody lends fails with its name, or does nothing', async 
 
 test('the bought products can be taken before they are registered', () => {
   startHost();
-  jest.spyOn(console, 'error').mockImplementation();
+  expectConsoleError('are not available');
   const MyProducts = getMyProducts();
   const tab = (
     <ErrorBoundary fallback={<Text>not available</Text>}>

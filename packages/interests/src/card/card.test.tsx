@@ -1,6 +1,6 @@
 import { registerComponent, Storage, startCore, unlistedScreen } from '@qv/core';
-import { complete, customers, slowly, startHost } from '@qv/host-simulator/testing';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { complete, customers, passTime, slowly, startHost } from '@qv/host-simulator/testing';
+import { screen, userEvent } from '@testing-library/react-native';
 import { startInterests } from '../index';
 import { Dashboard } from './dashboard';
 import { getInterests } from './eligibility';
@@ -25,7 +25,6 @@ beforeEach(() => {
   for (const key of ['interests_show_form', 'interests_first_seen']) Storage.clear(key);
 });
 
-const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const isHidden = () => Storage.read('interests_show_form');
 const actions = (host: ReturnType<typeof startHost>) =>
   host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, keyword]);

@@ -1,7 +1,7 @@
 import { type HostRequest, startCore } from '@qv/core';
-import { complete, customers, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { complete, customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { registerComposingModule } from '@qv/integration';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { initializeInterestsModule, startInterests } from '../index';
 
@@ -27,7 +27,6 @@ const tap = (...names: string[]) =>
     (before, name) => before.then(() => userEvent.press(screen.getByRole('checkbox', { name }))),
     Promise.resolve(),
   );
-const passTime = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const marked = () => screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel);
 
 async function openScreen(routes: Record<string, unknown>) {

@@ -1,5 +1,5 @@
 import { startCore } from '@qv/core';
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import {
   type Category,
   followQvLink,
@@ -145,7 +145,7 @@ test('features add entries in their own order, and one that fails costs only its
   provide('broken', 2, () => {
     throw new Error('broken');
   });
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expectConsoleError('broken');
   startHost().show('CategoriesScreen');
   await screen.findByText('first');
   const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);

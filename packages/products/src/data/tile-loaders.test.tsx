@@ -1,11 +1,20 @@
 import { ErrorBoundary, startCore } from '@qv/core';
-import { complete, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import {
+  complete,
+  expectConsoleError,
+  passTime,
+  refuse,
+  type SimulatedHost,
+  startHost,
+} from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { memo, type ReactNode, Suspense } from 'react';
 import { Text, View } from 'react-native';
 import { initCategoryList } from '../start';
 import { forgetFailedLoad } from './shared-answers';
 import { preloadTilesByWobs, usePurchaseHistoryProduct, useTileByWob, useTilesByWobs } from './tile-loaders';
+
+afterEach(() => jest.useRealTimers());
 
 const tiles = 'GET /products/product/:country/products/tiles/wobs/:wobs';
 const purchases = 'GET /products/product/:country/products/purchasehistory/wobs/:wobs';
@@ -109,7 +118,7 @@ test.each([
     'unbekannt',
   ],
 ])('%s costs a tile its own place, and only a failure is tried again', async (_, reply, text) => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+  if (text === 'gestört') expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [tiles]: answer } });
   const [fine = 0, wob = 0] = newWobs(2);
   await preloadTilesByWobs([fine]);
@@ -124,17 +133,15 @@ test.each([
 });
 
 test('a failure that comes when its view is gone reaches no later one', async () => {
+  jest.useFakeTimers();
   const host = startHost({ routes: { [tiles]: refuse(500) } });
   const [wob = 0] = newWobs(1);
   render(<Tiles wobs={[wob]} />).unmount();
-  await new Promise(resolve => {
-    setTimeout(resolve, 50);
-  });
+  await passTime(50);
   host.answer({ [tiles]: answer });
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
+  await passTime(3000);
   render(<Tiles wobs={[wob]} />);
   expect(await screen.findByText(`${wob} zu 1 DE`)).toBeOnTheScreen();
-  now.mockRestore();
 });
 
 test('a list keeps its order, leaves out what is missing, and spares its tiles another request', async () => {

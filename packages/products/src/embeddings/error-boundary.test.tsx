@@ -1,3 +1,4 @@
+import { expectConsoleError } from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { withErrorBoundary } from './error-boundary';
@@ -7,7 +8,7 @@ function Broken(): never {
 }
 
 test('a piece that fails is left out, alone', () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expectConsoleError('broken');
   const embeddings = [
     { key: 'broken', getEmbedding: () => <Broken /> },
     { key: 'price', getEmbedding: ({ price }: { price: string }) => <Text>{price}</Text> },

@@ -1,9 +1,11 @@
 import { startCore } from '@qv/core';
-import { startHost } from '@qv/host-simulator/testing';
+import { passTime, startHost } from '@qv/host-simulator/testing';
 import { getComposingModule } from '@qv/integration';
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { initCategoryList } from '../start';
+
+jest.useFakeTimers();
 
 beforeAll(() => {
   startCore();
@@ -28,12 +30,7 @@ test('an editor picks products by their numbers, whatever stands between them', 
 
 test.each([[{ wobList: 649007 }], [{ wobList: 'none' }], [{}]])('%j shows nothing', async query => {
   show(query, { headline: 'Ausgesucht' });
-  await act(
-    () =>
-      new Promise(resolve => {
-        setTimeout(resolve, 50);
-      }),
-  );
+  await passTime(50);
   expect(screen.getByTestId('page')).toBeEmptyElement();
 });
 

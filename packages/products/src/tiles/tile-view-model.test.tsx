@@ -1,5 +1,5 @@
 import { registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { registerTileEmbedding, resetTileEmbeddings, type TileEmbeddingProps } from '@qv/integration';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
@@ -90,7 +90,7 @@ test('a colour is tracked at once and opens a moment later, one for several taps
 });
 
 test('other features draw on the tile, and one that fails costs nothing but itself', () => {
-  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  expectConsoleError('broken');
   const seen: TileEmbeddingProps[] = [];
   registerTileEmbedding({
     key: 'heart',
@@ -116,7 +116,6 @@ test('other features draw on the tile, and one that fails costs nothing but itse
   expect(screen.getByTestId('topRight')).toHaveTextContent('WegHerz');
   expect(screen.getByTestId('rating')).toHaveTextContent('4 (12)');
   expect(screen.getByText('2 Siegel')).toBeOnTheScreen();
-  expect(complaints).toHaveBeenCalledTimes(1);
   expect(seen[0]).toEqual({
     wob: 7,
     gtin: 4001,

@@ -1,9 +1,11 @@
 import { startCore, subscribeGlobalConfig } from '@qv/core';
-import { complete, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { complete, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { type CategoriesProvider, registerCategoriesListRegistry } from '@qv/integration';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { initializeSearchProductCategories, startProductCategories } from './product-categories';
+
+jest.useFakeTimers();
 
 // The screen's list, as the product feature keeps it.
 let providers: CategoriesProvider[] = [];
@@ -62,9 +64,7 @@ test('a late answer of the former country does not become the tree of the new on
   await waitFor(() => expect(isLoading).toBe(true));
   host.setLocale('de-AT');
   await showsTree('Kassabon');
-  await new Promise(resolve => {
-    setTimeout(resolve, 80);
-  });
+  await passTime(80);
   await showsTree('Kassabon');
 });
 
@@ -91,9 +91,7 @@ test.each([
 
 test('a phone that starts offline gets its categories with the network', async () => {
   const host = startHost({ isOnline: false, routes: { [path('de')]: [hair] } });
-  await new Promise(resolve => {
-    setTimeout(resolve, 20);
-  });
+  await passTime(20);
   expect([providers, isLoading]).toEqual([[], false]);
   host.setOnline(true);
   await showsTree('Haare');

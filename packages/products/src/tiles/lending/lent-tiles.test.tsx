@@ -1,5 +1,5 @@
 import { registerComponent, unlistedScreen } from '@qv/core';
-import { refuse, startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, refuse, startHost } from '@qv/host-simulator/testing';
 import {
   getAlternativesTile,
   getCartTile,
@@ -48,7 +48,7 @@ test.each([
   ['checklist', 545002],
   ['shoppingList', 1311682],
 ] as const)("a %s tile that can't be loaded offers to try again", async (kind, wob) => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
   host.show('Page', { kind, wob });
   await userEvent.press(await screen.findByRole('button', { name: 'Erneut versuchen' }));
@@ -65,11 +65,10 @@ test.each([
   ['complaint', 1218164],
   ['purchase', 544481],
 ] as const)("a %s tile that can't be loaded leaves its place empty", async (kind, wob) => {
-  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
   host.show('Page', { kind, wob });
   await waitFor(() => expect(host.calls('Logger', 'error')).toHaveLength(1));
-  expect(complaints).toHaveBeenCalled();
   expect(screen.root).toHaveTextContent('Seite');
 });
 
