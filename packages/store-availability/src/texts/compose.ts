@@ -1,11 +1,9 @@
 type PluralForm = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
+type Forms = Partial<Record<PluralForm, string>> & { other: string };
 
 /** All six forms of a counted text; a form that isn't named reads like `other`. */
-export function counted<Key extends string>(
-  key: Key,
-  wording: string | (Partial<Record<PluralForm, string>> & { other: string }),
-) {
-  const forms: Partial<Record<PluralForm, string>> = typeof wording === 'string' ? { other: wording } : wording;
+export function counted<Key extends string>(key: Key, wording: string | Forms) {
+  const forms: Forms = typeof wording === 'string' ? { other: wording } : wording;
   return Object.fromEntries(
     (['zero', 'one', 'two', 'few', 'many', 'other'] as const).map(form => [
       `${key}_${form}`,
@@ -13,6 +11,9 @@ export function counted<Key extends string>(
     ]),
   ) as Record<`${Key}_${PluralForm}`, string>;
 }
+
+/** Czech and Slovak word the forms that no whole count reaches like two to four pieces. */
+export const withFewAsStandIn = (forms: Forms): Forms => ({ two: forms.few, many: forms.few, ...forms });
 
 /** The texts of both, group by group; where both have a key, the second holds. */
 export function mergeTexts<Base extends object, More extends object>(base: Base, more: More) {
