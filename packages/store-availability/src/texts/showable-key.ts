@@ -1,4 +1,5 @@
-import { requiredTexts } from './de-DE';
+import type { TextOptions } from '@qv/core';
+import { getTranslation, hasText } from './translations';
 
 /** The part of a hint that decides which text it shows. */
 export interface HintWording {
@@ -13,20 +14,14 @@ const FAILURE_TEXTS = ['CHECK_FAILED', 'ERROR', 'NOT_PURCHASABLE'];
 const ONLINE_BANNER_WITH_DAYS = 'summary.aggregateCheck.onlineAvailability.banner.codes.CHECK_SUCCESSFUL';
 const ONLINE_BANNER_WITHOUT_DAYS = 'basic.hints.onlineAvailability.codes.PURCHASABLE';
 
-// Every locale has these keys with the same placeholders, so German answers for all.
-function findText(key: string) {
-  let found: unknown = requiredTexts;
-  for (const name of key.split('.')) found = (found as Record<string, unknown> | undefined)?.[name];
-  return typeof found === 'string' ? found : undefined;
-}
-
 const isValue = (value: unknown) => (typeof value === 'string' ? value !== '' : Number.isFinite(value));
 
 /** Whether the key has a text, and each of its placeholders a value. */
 export function canShowText(key: string, values?: object, count?: number) {
-  const given: Record<string, unknown> = { count, ...values };
-  const text = findText(key) ?? (Number.isFinite(given.count) ? findText(`${key}_other`) : undefined);
-  if (text === undefined) return false;
+  const given: TextOptions = { ...values };
+  given.count = count ?? given.count;
+  if (!hasText(key, given)) return false;
+  const text = getTranslation(key, { count: given.count, skipInterpolation: true });
   return (text.match(/{{.*?}}/g) ?? []).every(placeholder => isValue(given[placeholder.slice(2, -2).trim()]));
 }
 
