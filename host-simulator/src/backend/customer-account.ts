@@ -7,4 +7,4 @@ function getAddresses({ customer }: ServiceRequest) {
   return [{ usage: 'HAUPTADRESSE', street, postalcode: zip, city }];
 }
 
-export const customerAccountService = (): Routes => ({ 'GET /customer/addresses': getAddresses });
+export const customerAccountService = (): Routes => ({ 'GET /api/customer/addresses': getAddresses });

@@ -53,7 +53,7 @@ test.each([refuse, complete])('a failure carries its body: %p', async fail => {
 test.each([
   ['a document', '/quote', true, ['load', 200, '{"text":"Gut"}']],
   ['no document', '/other', true, ['load', 404, '']],
-  ["a customer's data without a token", '/customer/addresses', true, ['load', 401, '']],
+  ["a customer's data without a token", '/api/customer/addresses', true, ['load', 401, '']],
   ['no network', '/quote', false, ['error', 0, '']],
 ])('a web request for %s', async (_, path, isOnline, expected) => {
   startHost({ customer: anna, isOnline, routes: { 'GET /quote': { text: 'Gut' } } });
