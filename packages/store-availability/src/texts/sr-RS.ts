@@ -26,7 +26,7 @@ const noDelivery = {
   AVAILABILITY_CHECK_FAILED: notForDelivery,
   NO_EXPRESS_DELIVERY: notForDelivery,
   ONLINE_ONLY: notForDelivery,
-  ERROR: 'Ekspresna dostava: prikaz trenutno nije moguć',
+  ERROR: 'Prikaz ekspresne dostave trenutno nije moguć',
   LISTING_CHECK_FAILED: notForDelivery,
   ...noTour,
 };
