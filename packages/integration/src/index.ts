@@ -217,6 +217,7 @@ export {
   type ShoppingListTileProps,
 } from './product-layer/tiles';
 export { createTrackingProduct, type TrackableProduct, type TrackingProduct } from './product-layer/tracking-product';
+export { createSlot } from './slot';
 export { Algolia, type AlgoliaEvent } from './tracking/algolia';
 export { getUserTokenAsync, getUserTokenSync } from './tracking/algolia-key';
 export { trackSeen } from './tracking/event-buffer';

@@ -2,7 +2,8 @@ import { once } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
 import { startProductCategories } from './categories/product-categories';
 import { NavigateToSearchFakeInput } from './search-field/navigate-to-search-fake-input';
-import { initializeSearchTexts } from './texts/translations';
+import { initializeProductSearchTexts } from './texts/results/translations';
+import { initializeSearchTexts } from './texts/screen/translations';
 
 export { initializeSearchProductCategories } from './categories/product-categories';
 
@@ -13,5 +14,6 @@ export const initSearch = once(() => {
 });
 /** Result grids, filters and search links. */
 export const initProductSearch = once(() => {
+  initializeProductSearchTexts();
   startProductCategories();
 });

@@ -1,7 +1,7 @@
 import { LauncherParams, Navigator } from '@qv/core';
 import { BarcodeIcon, Pressable, SearchFieldButton } from '@qv/design-system';
 import { StyleSheet } from 'react-native';
-import { t } from '../texts/translations';
+import { t } from '../texts/screen/translations';
 
 /** Opens the phone's barcode scanner; fills the end of a search field. */
 export function NavigateToScannerButton() {
