@@ -1,5 +1,5 @@
 import { startCore } from '@qv/core';
-import { complete, refuse, startHost } from '@qv/host-simulator/testing';
+import { complete, expectConsoleError, refuse, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
 import { initContent } from '../index';
@@ -123,15 +123,16 @@ test("a text isn't padded by the phone's notch and home bar", async () => {
 });
 
 test.each([
-  ['a picture without data', { type: 'CMPicture' }],
-  ['a module that is null', null],
-  ['a button without title', { type: 'QVCtaButton', data: { title: null, footnotes: [footnote('A')] } }],
+  ['a picture without data', { type: 'CMPicture' }, true],
+  ['a module that is null', null, false],
+  ['a button without title', { type: 'QVCtaButton', data: { title: null, footnotes: [footnote('A')] } }, false],
   [
     'a footnote without text',
     { type: 'QVCtaButton', data: { title: 'Eins', footnotes: [{ data: { contentId: 'A' } }] } },
+    true,
   ],
-])('%s costs only its own place', async (contentID, module) => {
-  jest.spyOn(console, 'error').mockImplementation();
+])('%s costs only its own place', async (contentID, module, fails) => {
+  if (fails) expectConsoleError('TypeError');
   startHost({ routes: { [page]: pageOf(module, button('Heil')) } }).show('ContentContainer', { contentID });
   expect(await screen.findByText('Heil')).toBeOnTheScreen();
   expect(screen.getAllByRole('button')).toHaveLength(1);

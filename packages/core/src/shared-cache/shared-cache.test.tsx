@@ -1,4 +1,4 @@
-import { customers, startHost } from '@qv/host-simulator/testing';
+import { customers, expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Component, type ReactNode, Suspense } from 'react';
 import { AppState, Text, View } from 'react-native';
@@ -182,7 +182,7 @@ describe('a view that waits', () => {
   });
 
   test('fails with the first load of each key, and can try again', async () => {
-    const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+    expectConsoleError('Error: down');
     render(tile(1), { wrapper: View });
     await answer(0, new Error('down'));
     expect(await screen.findByText('down')).toBeTruthy();
@@ -194,7 +194,6 @@ describe('a view that waits', () => {
     expect(screen.getByText('one')).toBeTruthy();
     await answer(2, new Error('down again'));
     expect(screen.getByText('down again')).toBeTruthy();
-    report.mockRestore();
   });
 });
 

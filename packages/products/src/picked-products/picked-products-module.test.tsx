@@ -1,5 +1,5 @@
 import { startCore } from '@qv/core';
-import { passTime, startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, passTime, startHost } from '@qv/host-simulator/testing';
 import { getComposingModule } from '@qv/integration';
 import { render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
@@ -35,7 +35,7 @@ test.each([[{ wobList: 649007 }], [{ wobList: 'none' }], [{}]])('%j shows nothin
 });
 
 test('a faulty product costs only its own place', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  expectConsoleError('TypeError');
   const product = (wob: number, more: object) => ({
     wob,
     gtin: wob,
