@@ -5,6 +5,7 @@ const path = require('node:path');
 const { setTimeout: wait } = require('node:timers/promises');
 const { pathToFileURL } = require('node:url');
 const vm = require('node:vm');
+const { removeWhatThePhoneLacks } = require('./phone-engine');
 const rows = require('../host-simulator/src/screens.json');
 
 const [os, app, bare] = process.argv.slice(2);
@@ -160,11 +161,7 @@ function start(file, createHost) {
   };
   context.global = context.globalThis = context.window = context;
   vm.createContext(context);
-  // The phone's script engine has only a part of Intl.
-  vm.runInContext(
-    "for (const name of ['PluralRules', 'Locale', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'DurationFormat', 'supportedValuesOf']) delete Intl[name]",
-    context,
-  );
+  vm.runInContext(`(${removeWhatThePhoneLacks})()`, context);
   const script = new vm.Script(fs.readFileSync(file, 'utf8'), { filename: file });
   const begun = performance.now();
   script.runInContext(context);

@@ -1,4 +1,4 @@
-// Writes the release bundles of both phone platforms, starts each in Node, and tells what they weigh.
+// Writes the release bundles of both phone platforms, compiles each to bytecode, starts it in Node, and tells what they weigh.
 const { execFileSync } = require('node:child_process');
 const fs = require('node:fs');
 const path = require('node:path');
@@ -30,6 +30,23 @@ async function write(entryFile, platform, folder) {
   return bundleOutput;
 }
 
+const compilers = {
+  'linux x64': 'linux64-bin/hermesc',
+  'darwin x64': 'osx-bin/hermesc',
+  'darwin arm64': 'osx-bin/hermesc',
+  'win32 x64': 'win64-bin/hermesc.exe',
+};
+
+/** What the phone really loads. The compiler also refuses syntax that the phone's engine doesn't know. */
+function compile(bundle) {
+  const system = `${process.platform} ${process.arch}`;
+  if (!compilers[system]) return `no bytecode, as there is no compiler for ${system}`;
+  const compiler = path.join(require.resolve('hermes-compiler/package.json'), '../hermesc', compilers[system]);
+  const bytecode = bundle.replace(/bundle$/, 'hbc');
+  execFileSync(compiler, ['-w', '-O', '-emit-binary', '-out', bytecode, bundle], { stdio: 'inherit' });
+  return `${Math.round(fs.statSync(bytecode).size / 1024)} KB of bytecode`;
+}
+
 (async () => {
   execFileSync(
     process.execPath,
@@ -53,6 +70,7 @@ async function write(entryFile, platform, folder) {
     console.log(`\n${platform}, KB per package:`);
     for (const [name, bytes] of weigh(app).slice(0, 25))
       console.log(String(Math.round(bytes / 1024)).padStart(6), name);
+    console.log(`${platform}: ${compile(app)}`);
     execFileSync(process.execPath, [path.join(__dirname, 'boot.js'), platform, app, bare], { stdio: 'inherit' });
   }
 })().catch(error => {
