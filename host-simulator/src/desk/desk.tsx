@@ -1,9 +1,14 @@
 import { LOCALES } from '@qv/core';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { complete, type Routes, refuse, type Service, slowly } from '../backend/routes';
+import { abTests, consents } from '../host/choices';
 import { customers, stores } from '../host/customers';
-import type { Host, Received } from '../host/host';
+import type { Host } from '../host/host';
+import { type Tab, tabs } from '../host/screens';
 import type * as System from '../phone/system';
+import screens from '../screens.json';
+import { Choice, Flag } from './fields';
+import { Heard } from './heard';
 
 interface PhoneWindow extends Window {
   host?: Host;
@@ -33,40 +38,6 @@ function usePhone(frame: PhoneWindow | null | undefined) {
   return phone;
 }
 
-function Choice({
-  name,
-  value,
-  options,
-  onChange,
-}: {
-  name: string;
-  value: string;
-  options: readonly (readonly [value: string, label: string])[];
-  onChange: (value: string) => void;
-}) {
-  return (
-    <label>
-      {name}
-      <select value={value} onChange={event => onChange(event.target.value)}>
-        {options.map(([key, label]) => (
-          <option key={key} value={key}>
-            {label}
-          </option>
-        ))}
-      </select>
-    </label>
-  );
-}
-
-function Flag({ name, value, onChange }: { name: string; value: boolean; onChange: (value: boolean) => void }) {
-  return (
-    <label>
-      <input type="checkbox" checked={value} onChange={event => onChange(event.target.checked)} />
-      {name}
-    </label>
-  );
-}
-
 const slow: Service = async ({ usually }) => slowly(3000, await usually());
 const answers: Routes = {
   'slow, 3 s': slow,
@@ -92,7 +63,7 @@ function Answers({ host }: { host: Host }) {
     for (const [key, name] of Object.entries(next)) if (answers[name]) host.answer({ [key]: answers[name] });
   };
   return (
-    <details>
+    <details className="card">
       <summary>{`Services (${called.length})`}</summary>
       {called.map(route => (
         <Choice
@@ -107,146 +78,133 @@ function Answers({ host }: { host: Host }) {
   );
 }
 
-const kinds: Record<string, readonly string[]> = {
-  all: [],
-  navigation: ['Navigation', 'ComposeNavigationModule', 'RaZavoDuridid', 'Login', 'StoreFinder'],
-  tracking: ['EventTracker', 'TrackingApi'],
-  logs: ['Logger', 'ErrorMessage'],
-  HTTP: ['Network'],
-};
-
-function Heard({ host }: { host: Host }) {
-  const [kind, setKind] = useState('all');
-  const numbered = host.received.map((call: Received, number) => ({ ...call, number }));
-  const list = numbered
-    .filter(call => kind === 'all' || kinds[kind]?.includes(call.module))
-    .slice(-80)
-    .reverse();
+function AbTests({ host }: { host: Host }) {
+  const { abTestGroups } = host.surroundings;
+  const choose = (id: string, group: string) =>
+    host.setAbTestGroups(Object.fromEntries(Object.entries({ ...abTestGroups, [id]: group }).filter(([, is]) => is)));
   return (
-    <section>
-      <h2>What the host heard</h2>
-      <p>
-        {Object.keys(kinds).map(name => (
-          <button type="button" key={name} aria-pressed={name === kind} onClick={() => setKind(name)}>
-            {name}
-          </button>
-        ))}
-        <button type="button" onClick={host.forget}>
-          clear
-        </button>
-      </p>
-      <ol>
-        {list.map(call => (
-          <li key={call.number}>
-            <b>{`${call.module}.${call.name}`}</b> {call.args.map(value => JSON.stringify(value) ?? '–').join(', ')}
-          </li>
-        ))}
-      </ol>
-    </section>
+    <details className="card">
+      <summary>A/B tests</summary>
+      {Object.entries(abTests).map(([id, { about, groups, initial }]) => (
+        <Choice
+          key={id}
+          name={about}
+          note={id}
+          value={abTestGroups[id] ?? ''}
+          options={[
+            ...(initial ? [] : [['', 'in no group'] as const]),
+            ...Object.entries(groups).map(([group, effect]) => [group, `${group}: ${effect}`] as const),
+          ]}
+          onChange={group => choose(id, group)}
+        />
+      ))}
+    </details>
   );
+}
+
+const launches: readonly { key: string; payload?: object; customer?: string }[] = screens;
+
+function changeHands(host: Host, key: string) {
+  const next = customers[key];
+  if (next?.id === host.surroundings.customer?.id) return;
+  if (host.surroundings.customer) host.logOut();
+  if (next) host.logIn(next);
+}
+
+function OpenScreen({ host }: { host: Host }) {
+  const rows = launches.map(({ key, payload, customer }, row) => {
+    const label = [key, payload && JSON.stringify(payload).replace(/["{}]/g, ''), customer && `as ${customer}`];
+    return [String(row), label.filter(Boolean).join(' · ')] as const;
+  });
+  const open = (row: string) => {
+    const launch = launches[Number(row)];
+    if (!launch) return;
+    changeHands(host, launch.customer ?? '');
+    if (Object.hasOwn(tabs, launch.key) && !launch.payload) host.showTab(launch.key as Tab);
+    else host.open(launch.key, launch.key, JSON.stringify(launch.payload));
+  };
+  return <Choice name="Open a screen" value="" options={[['', 'choose …'], ...rows]} onChange={open} />;
 }
 
 function Controls({ host, system, children }: { host: Host; system: typeof System; children: ReactNode }) {
   const { surroundings: now } = host;
   const customer = Object.entries(customers).find(([, { id }]) => id === now.customer?.id)?.[0] ?? '';
-  const [screen, setScreen] = useState('');
   return (
     <section>
       <h1>qv in a simulated host</h1>
-      {children}
-      <Choice
-        name="Customer"
-        value={customer}
-        options={[['', 'logged out'], ...Object.entries(customers).map(([key, { name }]) => [key, name] as const)]}
-        onChange={key => {
-          if (now.customer) host.logOut();
-          const next = customers[key];
-          if (next) host.logIn(next);
-        }}
-      />
-      <Choice
-        name="Country"
-        value={now.locale}
-        options={LOCALES.map(locale => [locale, locale] as const)}
-        onChange={host.setLocale}
-      />
-      <Choice
-        name="Store"
-        value={String(now.selectedStore?.storeId ?? '')}
-        options={[
-          ['', 'none'],
-          ...stores.map(
-            store =>
-              [
-                String(store.storeId),
-                Object.values(store.address as object)
-                  .slice(1)
-                  .join(', '),
-              ] as const,
-          ),
-        ]}
-        onChange={id => host.selectStore(stores.find(store => store.storeId === id))}
-      />
-      <Flag name="online" value={now.isOnline} onChange={host.setOnline} />
-      <Flag
-        name="in the foreground"
-        value={system.system.appState === 'active'}
-        onChange={active => system.setAppState(active ? 'active' : 'background')}
-      />
-      <Flag name="screen reader" value={system.system.screenReader} onChange={system.setScreenReader} />
-      <Flag name="less motion" value={system.system.reducedMotion} onChange={system.setReducedMotion} />
-      <Flag
-        name="notifications allowed"
-        value={system.system.notifications}
-        onChange={notifications => system.setSystem({ notifications })}
-      />
-      <label>
-        A/B groups (test=b …)
-        <input
-          defaultValue={Object.entries(now.abTestGroups)
-            .map(pair => pair.join('='))
-            .join(' ')}
-          onBlur={event =>
-            host.setAbTestGroups(
-              Object.fromEntries(
-                event.target.value
-                  .split(/\s+/)
-                  .filter(Boolean)
-                  .map(pair => pair.split('=')),
-              ),
-            )
-          }
+      <div className="card">
+        {children}
+        <Choice
+          name="Customer"
+          value={customer}
+          options={[['', 'logged out'], ...Object.entries(customers).map(([key, { name }]) => [key, name] as const)]}
+          onChange={key => changeHands(host, key)}
         />
-      </label>
-      <label>
-        Consents (template ids)
-        <input
-          defaultValue={Object.keys(now.consents).join(' ')}
-          onBlur={event =>
-            host.setConsents(
-              Object.fromEntries(
-                event.target.value
-                  .split(/\s+/)
-                  .filter(Boolean)
-                  .map(id => [id, true]),
-              ),
-            )
-          }
+        <Choice
+          name="Country"
+          value={now.locale}
+          options={LOCALES.map(locale => [locale, locale] as const)}
+          onChange={host.setLocale}
         />
-      </label>
-      <form
-        onSubmit={event => {
-          event.preventDefault();
-          host.open(screen, screen);
-        }}
-      >
-        <label>
-          Open a screen{' '}
-          <input value={screen} onChange={event => setScreen(event.target.value)} placeholder="DesignSystem" />
-        </label>
-      </form>
+        <Choice
+          name="Store"
+          value={String(now.selectedStore?.storeId ?? '')}
+          options={[
+            ['', 'none'],
+            ...stores.map(
+              store =>
+                [
+                  String(store.storeId),
+                  Object.values(store.address as object)
+                    .slice(1)
+                    .join(', '),
+                ] as const,
+            ),
+          ]}
+          onChange={id => host.selectStore(stores.find(store => store.storeId === id))}
+        />
+        <OpenScreen host={host} />
+      </div>
+      <div className="card">
+        <Flag name="online" value={now.isOnline} onChange={host.setOnline} />
+        <Flag
+          name="in the foreground"
+          value={system.system.appState === 'active'}
+          onChange={active => system.setAppState(active ? 'active' : 'background')}
+        />
+        <Flag name="screen reader" value={system.system.screenReader} onChange={system.setScreenReader} />
+        <Flag name="less motion" value={system.system.reducedMotion} onChange={system.setReducedMotion} />
+        <Flag
+          name="notifications allowed"
+          value={system.system.notifications}
+          onChange={notifications => system.setSystem({ notifications })}
+        />
+      </div>
+      <details className="card" open>
+        <summary>Consents</summary>
+        {Object.entries(consents).map(([id, effect]) => (
+          <Flag
+            key={id}
+            name={effect}
+            value={now.consents[id] === true}
+            onChange={isGiven => host.setConsents({ ...now.consents, [id]: isGiven })}
+          />
+        ))}
+      </details>
+      <AbTests host={host} />
       <Answers host={host} />
-      {system.system.opened.length > 0 && <p>{`Opened outside the app: ${system.system.opened.at(-1)}`}</p>}
+      {Object.entries({
+        'Opened outside the app': system.system.opened.at(-1),
+        'On the clipboard': system.system.clipboard,
+      }).map(
+        ([name, text]) =>
+          text && (
+            <div className="card" key={name}>
+              <small>{name}</small>
+              <p>{text}</p>
+            </div>
+          ),
+      )}
     </section>
   );
 }

@@ -28,6 +28,8 @@ export interface HostOptions {
   surroundings?: Partial<Surroundings>;
   /** Opens an address outside the app. */
   openOutside?: (url: string) => void;
+  /** Hands the app a deep link that the host doesn't know itself. */
+  followLink?: (link: string) => void;
 }
 
 export function createHost({
@@ -38,6 +40,7 @@ export function createHost({
   delay = 0,
   surroundings = {},
   openOutside = () => {},
+  followLink = openOutside,
 }: HostOptions) {
   let now: Surroundings = { ...initialSurroundings, ...surroundings };
   let messages: Message[] = [];
@@ -78,6 +81,7 @@ export function createHost({
     say,
     changed,
     openOutside,
+    followLink,
   });
 
   const set = (change: Partial<Surroundings>) => {
@@ -129,6 +133,7 @@ export function createHost({
     open: screens.open,
     close: screens.close,
     switchTab: screens.switchTab,
+    showTab: screens.showTab,
     /** What the host hands to an open screen, anew whenever something of it changes. */
     launchProperties: (screen: OpenScreen, isVisible = screens.front() === screen): HostLaunchProperties => ({
       isLoggedIn: Boolean(now.customer),
@@ -152,6 +157,12 @@ export function createHost({
     logOut() {
       set({ customer: undefined });
       emit('EventLogout');
+      changed();
+    },
+    /** Changes the account of whoever is logged in, until the logout. */
+    changeCustomer(change: Partial<Customer>) {
+      if (!now.customer) throw new Error('Nobody is logged in.');
+      set({ customer: { ...now.customer, ...change } });
       changed();
     },
     setLocale(locale: string) {

@@ -1,4 +1,5 @@
 import type { HostModules } from '@qv/core';
+import { createNavigation } from './navigation';
 import { getAccessToken, wait } from './network';
 import type { Screens } from './screens';
 import type { Surroundings } from './surroundings';
@@ -25,12 +26,13 @@ interface ModuleOptions {
   say: (message: Message) => void;
   changed: () => void;
   openOutside: (url: string) => void;
+  followLink: (link: string) => void;
 }
 
 /** What the app finds among the phone's native modules. */
 export function createModules({
   now,
-  screens: { open, close, front },
+  screens,
   network,
   memory,
   disk,
@@ -38,12 +40,27 @@ export function createModules({
   say,
   changed,
   openOutside,
+  followLink,
 }: ModuleOptions) {
+  const { open, close, front } = screens;
+
   /** A module whose operations are only written down. */
   const recorder = <M extends keyof HostModules>(module: M, names: readonly (keyof HostModules[M] & string)[]) =>
     Object.fromEntries(
       names.map(name => [name, (...args: unknown[]) => record(module, name, args)]),
     ) as unknown as HostModules[M];
+
+  /** A module whose operations are written down and then done. */
+  const recorded = <Module extends object>(module: keyof HostModules, operations: Module) =>
+    Object.fromEntries(
+      Object.entries(operations).map(([name, operate]) => [
+        name,
+        (...args: unknown[]) => {
+          record(module, name, args);
+          operate(...args);
+        },
+      ]),
+    ) as Module;
 
   const openPage = (url: string, title: string, onClose?: () => void) => {
     open('WebPage', title, JSON.stringify({ url }), onClose);
@@ -92,40 +109,7 @@ export function createModules({
       readCsrfToken: async () => memory.read('csrf-token') ?? null,
       storeCsrfToken: token => memory.write('csrf-token', token),
     },
-    Navigation: {
-      showStoreMode: () => {
-        record('Navigation', 'showStoreMode', []);
-        open('StoreMode', 'Marktmodus');
-      },
-      start: (screenKey, title, payload) => {
-        record('Navigation', 'start', [screenKey, title, payload]);
-        open(screenKey, title, payload);
-      },
-      navigateBack: () => {
-        record('Navigation', 'navigateBack', []);
-        close();
-      },
-      ...(Object.fromEntries(
-        (
-          [
-            ['navigateToDeepLink', 'Link'],
-            ['navigateToLiveShopping', 'Live-Shopping'],
-            ['navigateToLumeno', 'lumeno'],
-            ['navigateToPayback', 'PAYBACK'],
-            ['navigateToQRCode', 'Kundenkarte'],
-            ['navigateToScanner', 'Scanner'],
-            ['navigateToVevoVadEd', 'Scan & Go'],
-            ['navigateToScanGoCouponDetails', 'Coupon'],
-          ] as const
-        ).map(([name, title]) => [
-          name,
-          (...args: unknown[]) => {
-            record('Navigation', name, args);
-            open(name, title, args.length > 0 ? JSON.stringify(args) : undefined);
-          },
-        ]),
-      ) as unknown as Omit<HostModules['Navigation'], 'start' | 'navigateBack' | 'showStoreMode'>),
-    },
+    Navigation: recorded('Navigation', createNavigation(screens, followLink)),
     ComposeNavigationModule: {
       navigate: (screenName, payload) => {
         record('ComposeNavigationModule', 'navigate', [screenName, payload]);

@@ -64,6 +64,11 @@ export function createScreens(emit: (event: string) => void, changed: () => void
     open,
     close,
     switchTab,
+    /** Shows the first screen of a tab, whatever lay above it. */
+    showTab(next: Tab) {
+      switchTab(next);
+      if (front()?.key !== next) switchTab(next);
+    },
     reset() {
       [screens, tab] = [[], 'StartScreen'];
     },

@@ -17,6 +17,7 @@ const host = createHost({
   delay: 150,
   surroundings: readSurroundings(),
   openOutside,
+  followLink: link => import('@qv/integration').then(({ followQvLink }) => followQvLink(link)),
 });
 host.subscribe(() => keepSurroundings(host.surroundings));
 

@@ -1,4 +1,5 @@
-import { customers } from '../host/customers';
+import { abTests, consents } from '../host/choices';
+import { customers, stores } from '../host/customers';
 import type { TextStore } from '../host/modules';
 import type { Surroundings } from '../host/surroundings';
 
@@ -14,13 +15,30 @@ export const keptTexts = (area: string): TextStore => ({
 const settings = keptTexts('phone');
 const address = new URLSearchParams(location.search);
 
-/** What was set before the last reload; the address of the page can say otherwise, for example "?customer=anna&locale=de-AT&online=false". */
+const fullestShop = {
+  abTestGroups: Object.fromEntries(
+    Object.entries(abTests).flatMap(([id, { initial }]) => (initial ? [[id, initial]] : [])),
+  ),
+  consents: Object.fromEntries(Object.keys(consents).map(id => [id, true])),
+};
+
+/**
+ * What was set before the last reload. The address of the page can say otherwise, for example
+ * "?customer=anna&locale=de-AT&online=false&store=1204&ab=KELT-2579:b,VOSK-8003:b&consents=false".
+ */
 export function readSurroundings(): Partial<Surroundings> {
   const kept = JSON.parse(settings.read('surroundings') ?? '{}') as Partial<Surroundings>;
   const customer = address.get('customer');
   const locale = address.get('locale');
+  const groups = address
+    .get('ab')
+    ?.split(',')
+    .map(pair => pair.split(':'));
   return {
     ...kept,
+    abTestGroups: { ...fullestShop.abTestGroups, ...kept.abTestGroups, ...Object.fromEntries(groups ?? []) },
+    consents: address.get('consents') === 'false' ? {} : { ...fullestShop.consents, ...kept.consents },
+    ...(address.has('store') && { selectedStore: stores.find(({ storeId }) => storeId === address.get('store')) }),
     ...(customer !== null && { customer: customers[customer] }),
     ...(locale && { locale }),
     ...(address.has('online') && { isOnline: address.get('online') !== 'false' }),

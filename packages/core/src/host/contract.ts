@@ -86,7 +86,7 @@ export interface NavigationModule {
   navigateToQRCode(): void;
   navigateToScanner(): void;
   navigateToVevoVadEd(): void;
-  navigateToScanGoCouponDetails(couponId: string): void;
+  navigateToScanGoCouponDetails(couponId: number): void;
   showStoreMode(): void;
 }
 

@@ -34,7 +34,7 @@ export const Navigator = {
   navigateToQRCode: () => Navigation.navigateToQRCode(),
   navigateToScanner: () => Navigation.navigateToScanner(),
   navigateToVevoVadEd: () => Navigation.navigateToVevoVadEd(),
-  navigateToScanGoCouponDetails(couponId: string) {
+  navigateToScanGoCouponDetails(couponId: number) {
     if (Platform.OS === 'android') {
       ComposeNavigationModule.navigate('VevoVadEdCouponDetailScreen', JSON.stringify({ couponId }));
     } else {

@@ -1,0 +1,28 @@
+import type { HostModules } from '@qv/core';
+import type { Screens, Tab } from './screens';
+
+/** The deep links that the host knows itself; the app follows all others. */
+const tabOfLink = new Map<string, Tab>([['qv://couponslist', 'CouponCenterScreen']]);
+
+/** Where each of the host's ways leads. */
+export const createNavigation = (
+  { open, close, showTab }: Screens,
+  followLink: (link: string) => void,
+): HostModules['Navigation'] => ({
+  start: (screenKey, title, payload) => open(screenKey, title, payload),
+  navigateBack: close,
+  navigateToDeepLink(link) {
+    const tab = tabOfLink.get(link);
+    if (tab) showTab(tab);
+    else followLink(link.replace(/^qv:/, 'qvLink:'));
+  },
+  navigateToLiveShopping: showId => open('LiveShopping', 'Live-Shopping', JSON.stringify({ showId })),
+  navigateToLumeno: () => open('LumenoScreen', 'lumeno'),
+  navigateToPayback: () => open('PaybackScreen', 'PAYBACK'),
+  navigateToQRCode: () => open('CustomerCard', 'Kundenkarte'),
+  navigateToScanner: () => open('Scanner', 'Scanner'),
+  navigateToVevoVadEd: () => open('VevoVadEdCouponCenterScreen', 'Scan & Go'),
+  navigateToScanGoCouponDetails: couponId =>
+    open('VevoVadEdCouponDetailScreen', 'Coupon', JSON.stringify({ couponId })),
+  showStoreMode: () => open('StoreMode', 'Marktmodus'),
+});

@@ -1,0 +1,25 @@
+import type { Host } from './host';
+
+interface WebPage {
+  /** How the page's address begins. */
+  address: string;
+  button: string;
+  /** What a customer comes to do there. The page closes when it is done. */
+  job: (host: Host, address: URL) => unknown;
+}
+
+/** The shop's web pages that do something; `host.post` and `host.use` reach the sample services. */
+const webPages: WebPage[] = [
+  {
+    address: 'https://loyalty.qv.example',
+    button: 'PAYBACK Karte verknüpfen',
+    job: host => host.changeCustomer({ paybackAccountId: `3083400000${host.surroundings.customer?.id}` }),
+  },
+  {
+    address: 'https://www.qv.example/lumeno',
+    button: 'Bei lumeno anmelden',
+    job: host => host.changeCustomer({ hasLumeno: true }),
+  },
+];
+
+export const findWebPage = (url: string) => webPages.find(({ address }) => url.startsWith(address));
