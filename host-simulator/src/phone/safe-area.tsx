@@ -1,5 +1,5 @@
 // The host's bars keep a screen clear of the status bar and the home bar; a layer covers the whole window.
-import { createContext, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { View } from 'react-native-web';
 import { insets } from './device';
@@ -24,7 +24,7 @@ export function SafeAreaProvider({ children }: { children?: ReactNode }) {
 export function SafeAreaView({ edges = ['top', 'bottom'], style, ...view }: ViewProps & { edges?: string[] }) {
   const box = useRef<View & HTMLElement>(null);
   const [isFrame, setIsFrame] = useState(true);
-  useLayoutEffect(() => {
+  useEffect(() => {
     const holder = box.current?.parentElement;
     setIsFrame(Boolean(holder?.closest('.surface')) && !findScrollView(holder));
   }, []);
