@@ -1,65 +1,20 @@
-import { assortment, type Backdrop, sceneUrl, urlTemplate } from '../pictures';
 import type { Routes, ServiceRequest } from './routes';
+import { getNavigation } from './search/categories';
+import { guide } from './search/guided-search';
+import { search, searchPersonally } from './search/search';
+import { getSorts } from './search/sorts';
 
-/** What stands on the shelf in the picture of each root category. */
-const shelves: Record<string, [ground: Backdrop, ...wobs: number[]]> = {
-  Haare: ['petrol', 922067, 984906, 649007, 285641],
-  Gesicht: ['lilac', 1218164, 1048933, 301670, 854479],
-  Körper: ['apricot', 201588, 552616, 839357, 454268],
-  Gesundheit: ['sage', 525809, 1070952, 1103048, 323185],
-  'Baby & Kind': ['sky', 432569, 832094, 969327, 326055],
-  Ernährung: ['honey', 1209155, 1289074, 376208, 615624],
-  Haushalt: ['petrol', 722512, 1303544, 328066, 409515],
-  Tier: ['sage', 333598, 1100262, 508881, 641928],
-};
+const inCountry =
+  (answer: (country: string, parameters: URLSearchParams) => unknown) =>
+  ({ params: { country = 'de' }, query }: ServiceRequest) =>
+    answer(country, query);
 
-/** The root categories abroad, in the order of the shelf; what is below them stays German. */
-const rootNames: Record<string, readonly string[]> = {
-  cz: ['Vlasy', 'Pleť', 'Tělo', 'Zdraví', 'Dítě', 'Potraviny', 'Domácnost', 'Zvířata'],
-  sk: ['Vlasy', 'Pleť', 'Telo', 'Zdravie', 'Dieťa', 'Potraviny', 'Domácnosť', 'Zvieratá'],
-  hu: ['Haj', 'Arc', 'Test', 'Egészség', 'Baba és gyerek', 'Élelmiszer', 'Háztartás', 'Kisállat'],
-  hr: ['Kosa', 'Lice', 'Tijelo', 'Zdravlje', 'Bebe i djeca', 'Prehrana', 'Kućanstvo', 'Kućni ljubimci'],
-  si: ['Lasje', 'Obraz', 'Telo', 'Zdravje', 'Dojenčki in otroci', 'Prehrana', 'Gospodinjstvo', 'Hišni ljubljenčki'],
-  rs: ['Kosa', 'Lice', 'Telo', 'Zdravlje', 'Bebe i deca', 'Ishrana', 'Domaćinstvo', 'Kućni ljubimci'],
-  ba: ['Kosa', 'Lice', 'Tijelo', 'Zdravlje', 'Bebe i djeca', 'Ishrana', 'Domaćinstvo', 'Kućni ljubimci'],
-  bg: ['Коса', 'Лице', 'Тяло', 'Здраве', 'Бебе и дете', 'Храни', 'Домакинство', 'Домашни любимци'],
-  ro: ['Păr', 'Față', 'Corp', 'Sănătate', 'Bebeluși și copii', 'Alimente', 'Casă', 'Animale'],
-  it: ['Capelli', 'Viso', 'Corpo', 'Salute', 'Bambini', 'Alimentari', 'Casa', 'Animali'],
-  pl: ['Włosy', 'Twarz', 'Ciało', 'Zdrowie', 'Dziecko', 'Żywność', 'Dom', 'Zwierzęta'],
-  mk: ['Коса', 'Лице', 'Тело', 'Здравје', 'Бебе и дете', 'Храна', 'Домаќинство', 'Миленичиња'],
-};
-
-interface Node {
-  name: string;
-  imageUrlTemplate?: string;
-  query: { 'allCategories.id': string[] };
-  subcategories?: Node[];
-}
-
-/** Two digits for each level: "010203" is the third leaf of the second group of the first root. */
-function grow(paths: readonly (readonly string[])[], parentId = ''): Node[] {
-  const names = [...new Set(paths.flatMap(([name]) => name ?? []))];
-  return names.map((name, index) => {
-    const id = parentId + String(index + 1).padStart(2, '0');
-    const subcategories = grow(
-      paths.filter(path => path[0] === name).map(path => path.slice(1)),
-      id,
-    );
-    return {
-      name,
-      query: { 'allCategories.id': [id.padEnd(6, '0')] },
-      ...(subcategories.length > 0 && { subcategories }),
-    };
-  });
-}
-
-const getNavigation = ({ params: { country = 'de' } }: ServiceRequest) =>
-  grow(assortment.map(({ categories }) => categories)).map((root, index) => {
-    const [ground, ...wobs] = shelves[root.name] ?? ['petrol'];
-    const picture = sceneUrl({ ground, format: 'category', articles: wobs.map(wob => ({ wob })) });
-    return { ...root, name: rootNames[country]?.[index] ?? root.name, imageUrlTemplate: urlTemplate(picture) };
-  });
-
+/** Searches, filters and sorts the sample assortment; search/README.md names the queries worth trying. */
 export const productSearchService = (): Routes => ({
-  'GET /product-search/:country/navigationcategories': getNavigation,
+  'GET /product-search/:country/search': inCountry(searchPersonally),
+  'GET /product-search/:country/search/static': inCountry(search),
+  'GET /product-search/:country/sorts': inCountry(country => getSorts(country, 'relevance')),
+  'GET /product-search/:country/sorts/editorial': inCountry(country => getSorts(country, 'editorial_relevance')),
+  'GET /product-search/:country/guided-search': inCountry(guide),
+  'GET /product-search/:country/navigationcategories': inCountry(getNavigation),
 });

@@ -25,6 +25,7 @@ export const illustrationUrl = (name: Illustration) => address('illustrations', 
 export const brandLogoUrl = ({ brand, colours, sign }: Pick<Pack, 'brand' | 'colours' | 'sign'>) =>
   address('brands', brand, colours, sign);
 export const sealUrl = (word: string, sign: Sign) => address('seals', word, sign);
+export const swatchUrl = (colours: Pack['colours']) => address('swatches', colours);
 
 /** The address as the shop's services send it, with a place for the size that the app wants. */
 export const urlTemplate = (url: string) => url.replace(host, `${host}{transformations}/`);
@@ -55,6 +56,10 @@ const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
   brands: (brand, colours, sign) =>
     brand && has(packColours, colours) && has(signs, sign) ? brandLogo(brand, colours, sign) : undefined,
   seals: (word, sign) => (word && has(signs, sign) ? seal(word, sign) : undefined),
+  swatches: colours =>
+    has(packColours, colours)
+      ? draw(36, 36, `<circle cx="18" cy="18" r="18" fill="${packColours[colours].body}"/>`)
+      : undefined,
   marks: name => (has(marks, name) ? mark(name) : undefined),
   signs: name => (name === 'controls' ? controls() : undefined),
 };

@@ -50,7 +50,7 @@ const shelves: Record<string, Record<string, Record<string, Row[]>>> = {
         [1075398, 'nordhalm', 'Shampoo-Pulver Hafer', 'Hafer', '50 g', 795, 'jar', 'oat', 'grain'],
         [183946, 'seidenau', 'Intensivshampoo Arganöl', 'Arganöl', '500 ml', 1195, 'pump', 'apricot', 'drop'],
         [1329051, 'lindhag', 'Pflegeshampoo Hafermilch im Nachfüllbeutel', 'Nachfüllbeutel', '500 ml', 645, 'pouch', 'oat', 'grain'],
-        [527684, 'waldruh', 'Kopfhautshampoo Teebaum', 'Teebaum', '200 ml', 575, 'bottle', 'sage', 'leaf'],
+        [527684, 'waldruh', 'Kopfhautshampoo Teebaum', 'Teebaum', '200 ml', 575, 'tube', 'sage', 'leaf'],
       ],
       'Spülung': [
         [265610, 'lindhag', 'Pflegespülung Hafermilch', 'Spülung Hafermilch', '250 ml', 395, 'bottle', 'oat', 'grain'],

@@ -6,6 +6,7 @@ export {
   picture,
   sceneUrl,
   sealUrl,
+  swatchUrl,
   urlTemplate,
 } from './addresses';
 export { type Article, assortment } from './assortment';

@@ -72,25 +72,25 @@ const themes = teaserGroup(
     teaser({
       headline: 'Ein Bad für kalte Tage',
       format: 'square',
-      linkTarget: 'qvLink://searchresult/bad',
+      linkTarget: 'qvLink://searchresult/queryTerms=bad',
       picture: { ground: 'sage', alt: 'Erholungsbad und Badesalz', wobs: [1342084, 1191235] },
     }),
     teaser({
       headline: 'Hände, die Kälte mögen',
       format: 'square',
-      linkTarget: 'qvLink://searchresult/handcreme',
+      linkTarget: 'qvLink://searchresult/queryTerms=handcreme',
       picture: { ground: 'apricot', alt: 'Handcreme und Handbalsam', wobs: [454268, 329011] },
     }),
     teaser({
       headline: 'Abwehr von innen',
       format: 'square',
-      linkTarget: 'qvLink://searchresult/vitamin',
+      linkTarget: 'qvLink://searchresult/queryTerms=vitamin',
       picture: { ground: 'honey', alt: 'Vitamin C und Zink', wobs: [1070952, 695155] },
     }),
     teaser({
       headline: 'Besser schlafen',
       format: 'square',
-      linkTarget: 'qvLink://searchresult/nacht',
+      linkTarget: 'qvLink://searchresult/queryTerms=nacht',
       picture: { ground: 'lilac', alt: 'Baldrian-Dragees und Nachtcreme', wobs: [914540, 215633] },
     }),
   ],
@@ -150,14 +150,14 @@ const savings = bannerSlider('Jetzt günstiger', [
   banner({
     headline: 'Frische Wäsche,\nkleiner Preis',
     subHeadline: 'Waschmittel\nentdecken',
-    linkTarget: 'qvLink://searchresult/waschmittel',
+    linkTarget: 'qvLink://searchresult/queryTerms=waschmittel',
     footnotes: [whileStocksLast],
     picture: { ground: 'sky', alt: 'Colorwaschmittel und Vollwaschmittel', wobs: [479787, 1303544] },
   }),
   banner({
     headline: 'Sonne fürs\nHandgepäck',
     subHeadline: 'Sonnenschutz\nansehen',
-    linkTarget: 'qvLink://searchresult/sonnenschutz',
+    linkTarget: 'qvLink://searchresult/queryTerms=sonnenschutz',
     footnotes: [whileStocksLast],
     picture: { ground: 'honey', alt: 'Sonnenmilch und Sonnenspray', wobs: [993547, 147003] },
   }),
@@ -199,7 +199,9 @@ const newPrices = [
       '.',
     ),
   ),
-  button('Alle Preissenkungen ansehen', 'qvLink://searchresult/fennlo', { footnotes: [whileStocksLast] }),
+  button('Alle Preissenkungen ansehen', 'qvLink://searchresult/filters=isSellout:true', {
+    footnotes: [whileStocksLast],
+  }),
 ];
 
 const goodToKnow = accordion('Gut zu wissen', {

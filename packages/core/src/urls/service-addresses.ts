@@ -14,6 +14,7 @@ const assets = (prodPath: string, nonProdPath = prodPath): UrlMapping => ({
 const customerAccount = service('api/customer');
 const loyaltyCard = service('loyalty-card');
 const productRecommendations = service('product-recommendations');
+const productSearch = service('product-search');
 
 /** Where each service lives: the one place to change when the shop moves. */
 export const serviceAddresses = {
@@ -24,8 +25,8 @@ export const serviceAddresses = {
   'static-assets': assets('', ''),
   cart: service('cart'),
   product: service('products'),
-  'product-search': service('product-search'),
-  'guided-search': service('guided-search'),
+  'product-search': productSearch,
+  'guided-search': productSearch,
   'store-availability': service('store-availability'),
   'store-order-service': service('store-order'),
   storedata: service('stores'),
