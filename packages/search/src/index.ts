@@ -1,6 +1,7 @@
 import { once } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
 import { startProductCategories } from './categories/product-categories';
+import { initAbTests } from './results/ab-tests';
 import { NavigateToSearchFakeInput } from './search-field/navigate-to-search-fake-input';
 import { initializeProductSearchTexts } from './texts/results/translations';
 import { initializeSearchTexts } from './texts/screen/translations';
@@ -15,5 +16,6 @@ export const initSearch = once(() => {
 /** Result grids, filters and search links. */
 export const initProductSearch = once(() => {
   initializeProductSearchTexts();
+  initAbTests();
   startProductCategories();
 });

@@ -2,6 +2,12 @@ import type { SearchType } from '@qv/integration';
 
 export const BASE_URL_KEY_PRODUCT_SEARCH = 'product-search';
 
+export const STRATEGY_PRODUCT_SEARCH = 'product-search';
+export const STRATEGY_PRODUCT_SEARCH_STATIC = 'product-search-static';
+
+export const PAGE_SIZE_ORGANIC_SEARCH = 24;
+export const PAGE_SIZE_EDITORIAL_SEARCH = 24;
+
 export type QueryValue = string | number | boolean | readonly string[];
 
 /** Fields of a query that go to the service. Their keys can come from links: read own properties only. */

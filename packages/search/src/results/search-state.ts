@@ -35,6 +35,8 @@ export interface ProductSearchStore {
   filterState: FilterState;
   updateQueryData: (queryData: QueryData) => void;
   search: (request: SearchRequest) => void;
+  /** Whether an answer is awaited, also of a search that has set no loading mark. */
+  isSearching: () => boolean;
   loadFilterData: (request: { queryData: QueryData }) => void;
   /** Searches anew, from the first page. */
   applyQueryData: (change: QueryChange) => void;

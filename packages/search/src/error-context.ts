@@ -1,0 +1,1 @@
+export const productSearchErrorContext = { scope: 'productsearch', team: 'quillano', 'qv-costcenter': '1023313310' };

@@ -1,0 +1,86 @@
+import { getFailureCode } from '@qv/core';
+import { createTrackingProduct, TILE_TYPE_PRODUCT, type TrackableProduct } from '@qv/integration';
+import type { Facet } from '../filters/facet';
+import type {
+  DeliveryOptionsResult,
+  FoundProduct,
+  ProductSearchResult,
+  SearchLoadError,
+  SearchPagination,
+} from './search-result';
+
+/** As the service sends it. */
+export interface ProductSearchAnswer {
+  products?: readonly Partial<TrackableProduct>[];
+  currentPage?: number;
+  pageSize?: number;
+  totalPages?: number;
+  count?: number;
+  facets?: readonly Partial<Facet>[];
+  userData?: readonly string[];
+  modifiedQuery?: string;
+  relatedTags?: readonly string[];
+  storeAvailabilityFilterFallbackStatus?: string;
+  deliveryOptions?: Partial<DeliveryOptionsResult>;
+  additionalData?: Record<string, unknown>;
+  queryID?: string;
+  abTestId?: number | string;
+  abTestVariantID?: number;
+}
+
+const mapPagination = ({
+  currentPage = 0,
+  pageSize = 0,
+  totalPages = 0,
+  count = 0,
+}: ProductSearchAnswer): SearchPagination => ({
+  defaultCurrentPage: 0,
+  currentPage,
+  pageSize,
+  totalPages,
+  totalResults: count,
+});
+
+const mapFacets = ({ facets = [] }: ProductSearchAnswer): Facet[] =>
+  facets.flatMap(({ key, translation = '', values = [], ...facet }) =>
+    key ? { ...facet, key, translation, values } : [],
+  );
+
+function mapProducts({ products }: ProductSearchAnswer, { currentPage, pageSize }: SearchPagination): FoundProduct[] {
+  if (!Array.isArray(products)) throw new Error('The search answered without products.');
+  return products.flatMap((product: TrackableProduct, index) => {
+    // Its tile would lead nowhere.
+    if (!product.gtin) return [];
+    const originalPosition = currentPage * pageSize + index + 1;
+    return {
+      ...product,
+      metadata: { type: TILE_TYPE_PRODUCT, id: String(product.gtin), originalPosition },
+      trackingProduct: createTrackingProduct(product),
+    };
+  });
+}
+
+export const getFilterResponseData = (answer: ProductSearchAnswer) => ({
+  facets: mapFacets(answer),
+  pagination: mapPagination(answer),
+});
+
+export function getResponseData(answer: ProductSearchAnswer, isPersonal: boolean): ProductSearchResult {
+  const { facets, pagination } = getFilterResponseData(answer);
+  const { userData, modifiedQuery, relatedTags, deliveryOptions, additionalData } = answer;
+  return {
+    products: mapProducts(answer, pagination),
+    pagination,
+    facets,
+    count: pagination.totalResults,
+    filterFallbackStatus: answer.storeAvailabilityFilterFallbackStatus,
+    deliveryOptions: deliveryOptions && { options: [], ...deliveryOptions },
+    additionalData,
+    ...(isPersonal && { userData, modifiedQuery, relatedTags }),
+  };
+}
+
+export const toSearchLoadError = (failure: unknown): SearchLoadError => ({
+  status: getFailureCode(failure),
+  message: typeof failure === 'string' ? failure : (failure as Partial<Error> | null | undefined)?.message,
+});
