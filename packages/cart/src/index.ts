@@ -1,4 +1,4 @@
-/** "CartScreen", and the cart buttons of product pages and tiles. */
-export function registerCartScreen() {}
-/** Lets every screen contain cart controls. */
-export function provideCartStore() {}
+export { provideCartStore, registerCartScreen } from './start';
+export { cartStore } from './store/cart-store';
+export { CartStoreComponent } from './store/cart-store-component';
+export { CartStoreProvider, useCartStoreUtils } from './store/provider';

@@ -224,6 +224,7 @@ export { trackSeen } from './tracking/event-buffer';
 export { AlgoliaEventNames, AlgoliaEventTypes, CartType } from './tracking/event-names';
 export { removePiiData } from './tracking/personal-data';
 export { RetailMedia } from './tracking/retail-media';
+export { runQuietly } from './tracking/run-quietly';
 export { startTracking } from './tracking/start-tracking';
 export { RNTrackingAPI } from './tracking/tracking-api';
 export { TrackingPartner } from './tracking/tracking-partner';

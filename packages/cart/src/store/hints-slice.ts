@@ -1,0 +1,45 @@
+import type { FoundProduct } from '@qv/integration';
+import { createSlice, isAnyOf, isPending } from '@reduxjs/toolkit';
+import { addCartHint, forgetCartAction, resetCartHints } from './actions';
+import type { CartHintsState } from './state';
+import {
+  addToCartThunk,
+  deleteCartEntryThunk,
+  getAdditionalCartDataThunk,
+  getCartThunk,
+  updateCartEntryThunk,
+} from './thunks';
+import { filterErrorsThatDontPreventCheckout } from './validation';
+
+const initialState: CartHintsState = { validationHints: [], productNames: {} };
+
+function rememberNames(state: CartHintsState, products: readonly (FoundProduct | undefined)[] = []) {
+  for (const product of products) {
+    if (product?.trackingProduct?.name) state.productNames[product.gtin] = product.trackingProduct.name;
+  }
+}
+
+export const cartHintsSlice = createSlice({
+  name: 'cart/cartHints',
+  initialState,
+  reducers: {},
+  extraReducers: builder =>
+    builder
+      .addCase(forgetCartAction, () => initialState)
+      .addCase(addCartHint, (state, { payload: { errors, failedValidations = [] } }) => {
+        state.validationHints.push(...filterErrorsThatDontPreventCheckout(errors), ...failedValidations);
+      })
+      .addCase(getAdditionalCartDataThunk.fulfilled, (state, { payload }) => rememberNames(state, payload))
+      .addCase(getCartThunk.fulfilled, (state, { payload }) =>
+        rememberNames(
+          state,
+          payload?.entries?.map(entry => entry.productInfo),
+        ),
+      )
+      .addMatcher(
+        isAnyOf(resetCartHints, isPending(getCartThunk, addToCartThunk, updateCartEntryThunk, deleteCartEntryThunk)),
+        state => {
+          state.validationHints = [];
+        },
+      ),
+});

@@ -1,0 +1,89 @@
+import type { CartModificationResult, ServerCart } from '../service/records';
+import { entryExistsInCart, findEntry, keepProductInfo, sortEntriesDescending, updateCartEntries } from './entries';
+import type { CartState } from './state';
+import { hasKey } from './validation';
+
+// How the answers and events of the service become part of the held cart.
+
+const isAfter = (time?: string, other?: string) => time !== undefined && other !== undefined && time > other;
+
+/** A whole cart that came sooner has the change, and later ones: merging it would bring old lines and amounts back. */
+const isOvertaken = (state: CartState, cart: ServerCart) => isAfter(state.completeUpTo, cart.lastModified);
+
+export function mergeLoadedCart(state: CartState, cart: ServerCart | undefined): CartState {
+  if (!cart || isAfter(state.lastModified, cart.lastModified)) return state;
+  return {
+    ...cart,
+    entries: cart.entries && sortEntriesDescending(cart.entries),
+    totals: cart.calculationState === 'PENDING' ? state.totals : cart.totals,
+    completeUpTo: cart.lastModified,
+  };
+}
+
+export function mergeCalculatedCart(state: CartState, { entries = [], errors = [], ...cart }: ServerCart): CartState {
+  return {
+    ...state,
+    ...cart,
+    entries: entries.map(entry => keepProductInfo(entry, state.entries)),
+    errors,
+    // The pricing service has failed.
+    ...(errors.some(error => hasKey(error, 'pbs')) && { totals: undefined }),
+    completeUpTo: cart.lastModified,
+  };
+}
+
+/** The answer to an addition or a change of quantity, which holds the touched lines only. */
+export function mergeModification(
+  state: CartState,
+  { cart, cartEntryModifications = [] }: CartModificationResult = {},
+): CartState {
+  if (!cart || isOvertaken(state, cart)) return state;
+  const { calculationState, totalEntryCount } = state;
+  let next: CartState = {
+    ...state,
+    entries: state.entries ?? [],
+    cartValue: cart.cartValue,
+    formattedShippingCost: cart.formattedShippingCost,
+    failedValidations: cart.failedValidations?.filter(({ prevented }) => !prevented) ?? state.failedValidations,
+  };
+  for (const modification of cartEntryModifications) {
+    const line = findEntry(cart.entries, modification.productId);
+    if (!line) continue;
+    const { entries = [] } = next;
+    next = entryExistsInCart(entries, line.productId)
+      ? { ...next, ...cart, calculationState, totalEntryCount, entries: updateCartEntries(entries, modification, line) }
+      : { ...next, entries: [line, ...entries] };
+  }
+  return next;
+}
+
+export function mergeRemoval(
+  state: CartState,
+  { cart = {}, cartEntryModifications = [] }: CartModificationResult = {},
+): CartState {
+  if (isOvertaken(state, cart)) return state;
+  return {
+    ...state,
+    formattedShippingCost: cart.formattedShippingCost ?? state.formattedShippingCost,
+    entries: cartEntryModifications.reduce((entries, change) => updateCartEntries(entries, change), state.entries),
+  };
+}
+
+export const withoutProblems = (state: CartState): CartState => ({ ...state, errors: [], failedValidations: [] });
+
+export function mergeReportedLine(state: CartState, { cart, cartEntryModifications }: CartModificationResult) {
+  if (!cart) return state;
+  const line = findEntry(cart.entries, cartEntryModifications?.[0]?.productId) ?? cart.entries?.[0];
+  const { entries = [] } = state;
+  const isNew = line && !entryExistsInCart(entries, line.productId);
+  return { ...withoutProblems(state), cartValue: cart.cartValue, entries: isNew ? [line, ...entries] : entries };
+}
+
+export function mergeReportedQuantity(state: CartState, { cart, cartEntryModifications }: CartModificationResult) {
+  const modification = cartEntryModifications?.[0];
+  return {
+    ...withoutProblems(state),
+    cartValue: cart?.cartValue,
+    entries: updateCartEntries(state.entries, modification, findEntry(cart?.entries, modification?.productId)),
+  };
+}
