@@ -4,10 +4,22 @@ export const FACET_CODE_CATEGORIES = 'categoryNames';
 export const FACET_CODE_COLOR = 'colorFacet';
 export const FACET_CODE_POPULAR = 'popularFacet';
 
+/** The text that the service gives the popular value of sustainable products. */
+export const POPULAR_FACET_LABEL_SUSTAINABILITY = 'sustainability.popularFacetValue';
+
+export const RANGE_FROM = 'from';
+export const RANGE_TO = 'to';
+
 export interface FacetValue {
   /** The label, and what is written into the query. A colour's is followed by "||" and the address of its swatch. */
   name: string;
   count: number;
+}
+
+export interface FacetRange {
+  minValue: number;
+  maxValue: number;
+  unit?: string;
 }
 
 /** One group of filters. */
@@ -21,5 +33,9 @@ export interface Facet {
   /** "alpha" when selected values are ordered by name. */
   sort?: string;
   values: readonly FacetValue[];
-  range?: { minValue: number; maxValue: number; unit?: string };
+  range?: FacetRange;
 }
+
+export type RangeFacet = Facet & { range: FacetRange };
+
+export const hasRange = (facet: Facet): facet is RangeFacet => Boolean(facet.range);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { Facet } from '../filters/facet';
+import { getQueryConfigCombinedAndValuesHash } from '../filters/selection';
 import type { QueryData } from '../query/query-data';
 import { trackProductFilterChange } from './filter-events';
 
@@ -19,10 +20,7 @@ function getContext({ query, 'allCategories.id': categoryId }: QueryData) {
 export function useTrackProductFilterChange({ facets, queryData, count }: ShownSearch) {
   const reported = useRef('');
   useEffect(() => {
-    const activeFacets = Object.entries(queryData)
-      .filter(([key]) => facets?.some(facet => facet.key === key))
-      .map(([filterName, filterValues]) => ({ filterName, filterValues }));
-    const activeFacetsValuesHash = activeFacets.flatMap(({ filterValues }) => filterValues).join(',');
+    const { activeFacets, activeFacetsValuesHash } = getQueryConfigCombinedAndValuesHash({ queryData, facets });
     const context = getContext(queryData);
     if (!context || activeFacets.length === 0 || activeFacetsValuesHash === reported.current) return;
     trackProductFilterChange(activeFacets, count, context);
