@@ -67,6 +67,7 @@ function FilterButton({
       testID={testID}
     >
       <Picture uri="https://images.qv.example/signs/controls" style={styles.sign} accessible={false} />
+      <Text style={styles.filterText}>Filtern und sortieren</Text>
       {isActive && <View style={styles.dot} />}
     </Pressable>
   );
@@ -95,7 +96,16 @@ const styles = StyleSheet.create({
     margin: 24,
   },
   buttonText: { fontFamily: 'DOVevorIZ-Medium', fontSize: 16, color: '#FFFFFF' },
-  filter: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: 1,
+    borderBottomColor: '#DFECED',
+  },
+  filterText: { fontFamily: 'DOVevorIZ-Medium', fontSize: 16, color: '#004C54' },
   sign: { width: 24, height: 24 },
-  dot: { position: 'absolute', top: 8, right: 8, width: 8, height: 8, borderRadius: 4, backgroundColor: '#B3203F' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#B3203F' },
 });
