@@ -1,6 +1,9 @@
 import { EventTracker, trackSystemEvent } from '@qv/core';
 import type { QueryData } from '../query/query-data';
+import { trackSearch } from '../tracking/events';
+import { useProductSearchTrackingStore } from '../tracking/tracking-store';
 import type { ProductSearchAnswer } from './search-answer';
+import { getCountryCode } from './search-request';
 import type { FoundProduct, ProductSearchResult } from './search-result';
 
 export interface AnsweredSearch {
@@ -8,6 +11,23 @@ export interface AnsweredSearch {
   answer: ProductSearchAnswer;
   result: ProductSearchResult;
   isPersonal: boolean;
+}
+
+const randomBelow = (limit: number) => Math.floor(Math.random() * limit);
+
+/** 32 hexadecimal digits; the 17th lies between 8 and b, as in a UUID. */
+const generateSearchQueryID = () =>
+  Array.from({ length: 32 }, (_, place) => (place === 16 ? 8 + randomBelow(4) : randomBelow(16)).toString(16)).join('');
+
+function updateTrackingMetadata({ queryData, answer, isPersonal }: AnsweredSearch) {
+  useProductSearchTrackingStore.getState().updateMetadata({
+    queryID: answer.queryID,
+    query: queryData.query,
+    index: `${getCountryCode()}_product_${queryData.sort || 'relevance'}`,
+    allCategoriesId: queryData['allCategories.id'],
+    searchType: queryData.searchType,
+    searchQueryID: isPersonal ? undefined : generateSearchQueryID(),
+  });
 }
 
 function trackAlgoliaAbTest({ abTestId, abTestVariantID }: ProductSearchAnswer) {
@@ -20,7 +40,10 @@ function trackPersonalizedSearchProducts(products: readonly FoundProduct[]) {
   if (personalized.length > 0) trackSystemEvent('personalizedSearchProducts', personalized);
 }
 
-export function trackAnswer({ queryData, answer, result, isPersonal }: AnsweredSearch) {
+export function trackAnswer(answered: AnsweredSearch) {
+  const { queryData, answer, result, isPersonal } = answered;
+  updateTrackingMetadata(answered);
+  trackSearch({ queryData, ...result.pagination });
   if (!isPersonal) return;
   trackAlgoliaAbTest(answer);
   if (result.relatedTags?.length)

@@ -1,0 +1,40 @@
+import {
+  getStoreAvailabilityFilter,
+  STORE_AVAILABILITY_FILTER_KEY,
+  type StoreAvailabilityFilterChange,
+} from '@qv/integration';
+import { useCallback, useEffect } from 'react';
+import { useQueryKey } from '../query/query-key';
+import { abTestIdKelt2579, trackParticipationOnce, useGroup } from '../results/ab-tests';
+import { getProductSearchStore, useProductSearchStore } from '../results/search-stores';
+import { SearchBoundary } from '../search-boundary';
+
+function StoreSwitch({ filterFallbackStatus }: { filterFallbackStatus?: string }) {
+  const queryKey = useQueryKey();
+  const isSelected = useProductSearchStore(({ queryData }) => Boolean(queryData[STORE_AVAILABILITY_FILTER_KEY]));
+  const onToggleFilter = useCallback(
+    ({ filterKey, filterValue, isFilterSelected }: StoreAvailabilityFilterChange) => {
+      const { queryData, applyQueryData } = getProductSearchStore(queryKey);
+      const { [filterKey]: formerValue, ...unfiltered } = queryData;
+      applyQueryData({
+        updatedQueryData: isFilterSelected && filterValue ? { ...queryData, [filterKey]: filterValue } : unfiltered,
+      });
+    },
+    [queryKey],
+  );
+  const Filter = getStoreAvailabilityFilter();
+  return Filter && <Filter onValueChange={onToggleFilter} {...{ isSelected, filterFallbackStatus }} />;
+}
+
+/** Narrows the results to what the customer can get. */
+export function AvailabilityRow({ filterFallbackStatus }: { filterFallbackStatus?: string }) {
+  const group = useGroup(abTestIdKelt2579);
+  useEffect(() => {
+    if (group) trackParticipationOnce(abTestIdKelt2579);
+  }, [group]);
+  return (
+    <SearchBoundary>
+      <StoreSwitch filterFallbackStatus={filterFallbackStatus} />
+    </SearchBoundary>
+  );
+}

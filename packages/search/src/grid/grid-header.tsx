@@ -1,0 +1,43 @@
+import { theme } from '@qv/design-system';
+import type { ComposingModuleConfig } from '@qv/integration';
+import { StyleSheet, View } from 'react-native';
+import type { ProductSearchResult } from '../results/search-result';
+import { useProductSearchStore } from '../results/search-stores';
+import { AvailabilityRow } from './availability-row';
+import { ModuleList } from './module-list';
+import { SustainabilityHint } from './sustainability-hint';
+
+interface GridHeaderProps {
+  result: ProductSearchResult;
+  modules?: readonly ComposingModuleConfig[];
+  isLoading: boolean;
+  isFilterActive: boolean;
+  isSustainabilitySelected: boolean;
+}
+
+/** What stands above the tiles, and scrolls with them. */
+export function GridHeader({ result, modules, isLoading, isSustainabilitySelected }: GridHeaderProps) {
+  const initialQuery = useProductSearchStore(({ initialQueryData }) => initialQueryData.query);
+  const expectsProducts = result.products.length > 0 || isLoading;
+  return (
+    <>
+      <ModuleList modules={modules} query={initialQuery} />
+      <View style={styles.controls}>
+        {isSustainabilitySelected && expectsProducts && (
+          <View style={styles.inset}>
+            <SustainabilityHint />
+          </View>
+        )}
+        <View style={styles.inset}>
+          {expectsProducts && <AvailabilityRow filterFallbackStatus={result.filterFallbackStatus} />}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const { screenHorizontal, spacingNext } = theme.dimension.spacing;
+const styles = StyleSheet.create({
+  controls: { marginTop: spacingNext.xs.value },
+  inset: { paddingHorizontal: screenHorizontal.value },
+});

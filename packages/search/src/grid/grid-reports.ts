@@ -1,0 +1,52 @@
+import { deepEqual, trackUserEvent, useLifecycle } from '@qv/core';
+import { type ComposingModuleConfig, getTileProvidersFor } from '@qv/integration';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Platform } from 'react-native';
+import type { QueryData } from '../query/query-data';
+import type { ProductSearchResult } from '../results/search-result';
+import { getProductSearchStore } from '../results/search-stores';
+import { trackSearch } from '../tracking/events';
+import { type Grid, tellProviders } from './tell-providers';
+
+/** Another page or order finds the same products. */
+const isNarrowed = (queryData: QueryData, initial: QueryData) =>
+  Object.keys(queryData).some(
+    key => key !== 'currentPage' && key !== 'sort' && !deepEqual(queryData[key], initial[key]),
+  );
+
+/** Once for each empty answer: until the next one arrives it stays on screen under a query that isn't its own. */
+export function useNoResultsReport(queryKey: string, { products }: ProductSearchResult, onNoResults?: () => void) {
+  const report = useEffectEvent(() => {
+    const { queryData, initialQueryData, isSearching } = getProductSearchStore(queryKey);
+    if (isSearching()) return;
+    if (!isNarrowed(queryData, initialQueryData)) onNoResults?.();
+    trackUserEvent('noProductsFound', { query: queryData.query, queryData });
+  });
+  useEffect(() => {
+    if (products.length === 0) report();
+  }, [products]);
+}
+
+export function useModulesReport(queryKey: string, modules?: readonly ComposingModuleConfig[]) {
+  useEffect(() => {
+    if (!modules?.length) return;
+    const term = getProductSearchStore(queryKey).initialQueryData.query;
+    trackUserEvent('searchResultPageModulesDisplayed', {
+      term,
+      modulesCount: modules.length,
+      source: 'guided-search-modules',
+    });
+  }, [queryKey, modules]);
+}
+
+/** Tells when the customer has come back to the results; on Android the first showing counts as well. */
+export function useReturnReport({ queryKey, gridType }: Grid, { pagination }: ProductSearchResult) {
+  const skipsNext = useRef(Platform.OS !== 'android');
+  useLifecycle(() => {
+    if (!skipsNext.current) {
+      trackSearch({ queryData: getProductSearchStore(queryKey).queryData, ...pagination, backClick: true });
+      tellProviders(getTileProvidersFor(gridType), provider => provider.onProductSearchGridDidAppear?.());
+    }
+    skipsNext.current = false;
+  });
+}

@@ -1,0 +1,72 @@
+import { createLoader } from '@qv/core';
+import {
+  type ComposingModuleConfig,
+  getTileProviders,
+  getUserTokenAsync,
+  type ProductSearchGridProps,
+  type SearchType,
+} from '@qv/integration';
+import { initInitialQuery } from '../query/initial-query';
+import { STRATEGY_PRODUCT_SEARCH_STATIC } from '../query/query-data';
+import { removeAllRelatedTags } from '../query/related-tags-store';
+import { addTags, getSearchTypeTag, TAG_PRESENTATION_GRID } from '../query/search-tags';
+import { createProductSearchStore, type ProductSearchStoreApi } from '../results/search-stores';
+import type { OpenStore } from '../results/use-own-store';
+import { getLoadGuidedSearchData } from '../search-screen/registries';
+import { createGridInteractionMethods } from './grid-interactions';
+import { type Grid, loadProviderTiles, tellProviders } from './tell-providers';
+
+interface GridSetup extends Grid, ProductSearchGridProps {
+  searchType: SearchType;
+  onModules: (modules?: readonly ComposingModuleConfig[]) => void;
+}
+
+function startSearch(grid: GridSetup, userToken?: string): ProductSearchStoreApi {
+  const { queryKey, query, queryParams, searchType, cached, tags: ownTags = [] } = grid;
+  const searchStrategy = cached ? STRATEGY_PRODUCT_SEARCH_STATIC : undefined;
+  const initial = initInitialQuery({ query, queryParams, searchType, userToken, searchStrategy });
+  const { queryData } = initial;
+  const headerConfig = addTags({ ...initial, tags: [TAG_PRESENTATION_GRID, getSearchTypeTag(searchType), ...ownTags] });
+
+  const store = createProductSearchStore({ queryKey, queryData, headerConfig, ...createGridInteractionMethods(grid) });
+  loadProviderTiles(grid, queryData);
+  store.getState().search({ queryData, headerConfig });
+  return store;
+}
+
+/** Begins a grid's search as soon as the token that personalises it is there. */
+export const openGrid =
+  (grid: GridSetup): OpenStore =>
+  show => {
+    const { queryKey, query, reloadModules, onModules } = grid;
+    let store: ProductSearchStoreApi | undefined;
+    let stopTellingProviders: (() => void) | undefined;
+
+    const modules = createLoader({
+      load: async () => (await getLoadGuidedSearchData()?.({ query }))?.modules,
+      onResult: onModules,
+    });
+    const token = createLoader({
+      load: getUserTokenAsync,
+      onResult(userToken) {
+        if (reloadModules) modules.start();
+        store = startSearch(grid, userToken ?? undefined);
+        // Before the grid follows the store: a provider knows an answer by the time that its tiles are asked for.
+        stopTellingProviders = store.subscribe(({ productSearchResponse }) =>
+          tellProviders(getTileProviders(), provider =>
+            provider.onSearchResultChanged?.({ queryKey, searchResult: productSearchResponse?.data }),
+          ),
+        );
+        show(store);
+      },
+    });
+
+    removeAllRelatedTags();
+    token.start();
+    return () => {
+      token.stop();
+      modules.stop();
+      stopTellingProviders?.();
+      store?.close();
+    };
+  };

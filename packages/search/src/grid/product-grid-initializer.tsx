@@ -1,0 +1,50 @@
+import { ConnectionChecker, useOpenedScreen } from '@qv/core';
+import {
+  type ComposingModuleConfig,
+  getTileProvidersFor,
+  type ProductSearchGridProps,
+  SearchType,
+} from '@qv/integration';
+import { useEffect, useState } from 'react';
+import { getGridType } from '../query/grid-type';
+import { getGridQueryKey, QueryKeyContext } from '../query/query-key';
+import { toQueryParams } from '../query/query-params';
+import { SearchErrorHint } from '../results/search-error-hint';
+import { useOwnStore } from '../results/use-own-store';
+import { openGrid } from './open-grid';
+import { ProductGrid } from './product-grid';
+import { tellProviders } from './tell-providers';
+
+function Search({ searchType = SearchType.search, ...search }: ProductSearchGridProps & { queryKey: string }) {
+  const { queryKey, query, queryParams, onNoResults } = search;
+  const gridType = getGridType(searchType, { query, ...toQueryParams(queryParams) });
+  const [modules, setModules] = useState(search.modules as readonly ComposingModuleConfig[] | undefined);
+  const {
+    data,
+    error,
+    isLoading = false,
+    retry,
+  } = useOwnStore(openGrid({ ...search, searchType, gridType, onModules: setModules }));
+
+  useEffect(
+    () => () =>
+      tellProviders(getTileProvidersFor(gridType), provider => provider.onUnmountProductSearchGrid?.(queryKey)),
+    [gridType, queryKey],
+  );
+
+  if (error) return <SearchErrorHint error={error} onPress={retry} />;
+  if (!data) return null;
+  return (
+    <ConnectionChecker>
+      <QueryKeyContext value={queryKey}>
+        <ProductGrid result={data} {...{ isLoading, searchType, gridType, modules, onNoResults }} />
+      </QueryKeyContext>
+    </ConnectionChecker>
+  );
+}
+
+/** Searches, and shows the products in a grid. The search outlasts a lost connection, which only hides the grid. */
+export function ProductGridInitializer(search: ProductSearchGridProps) {
+  const queryKey = getGridQueryKey(useOpenedScreen().tag, search.query, search.queryParams);
+  return <Search key={queryKey} queryKey={queryKey} {...search} />;
+}
