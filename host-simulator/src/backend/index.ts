@@ -1,3 +1,4 @@
+import { cartService } from './cart';
 import { contentService } from './content';
 import { customerAccountService } from './customer-account';
 import { interestService } from './interests';
@@ -10,6 +11,7 @@ import { trackingService } from './tracking';
 /** The sample back end. */
 export const sampleServices: readonly SampleService[] = [
   // One file and one line for each service.
+  cartService,
   contentService,
   customerAccountService,
   interestService,

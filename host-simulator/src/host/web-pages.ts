@@ -11,6 +11,11 @@ interface WebPage {
 /** The shop's web pages that do something; `host.post` and `host.use` reach the sample services. */
 const webPages: WebPage[] = [
   {
+    address: 'https://www.qv.example/checkout',
+    button: 'Zahlungspflichtig bestellen',
+    job: (host, { search }) => host.post(`/checkout/order${search.replace('cart=', 'cartId=')}`),
+  },
+  {
     address: 'https://loyalty.qv.example',
     button: 'PAYBACK Karte verknüpfen',
     job: host => host.changeCustomer({ paybackAccountId: `3083400000${host.surroundings.customer?.id}` }),

@@ -1,3 +1,5 @@
+export { createCarts } from '../backend/cart/carts';
+export { cartExamples } from '../backend/cart/examples';
 export { createEventStream } from '../backend/event-stream';
 export { complete, refuse, type ServiceRequest, slowly } from '../backend/routes';
 export { customers, stores } from '../host/customers';

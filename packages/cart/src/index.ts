@@ -1,3 +1,11 @@
+export type {
+  CartEntry,
+  CartEntryRequest,
+  CartErrorItem,
+  CartHintLocation,
+  CartModificationResult,
+  ServerCart,
+} from './service/records';
 export { provideCartStore, registerCartScreen } from './start';
 export { cartStore } from './store/cart-store';
 export { CartStoreComponent } from './store/cart-store-component';

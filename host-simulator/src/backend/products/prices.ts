@@ -102,3 +102,14 @@ export function getServicePrice(article: Article, country: string): ServiceProdu
     priceNotIncreasedSince: article.brand.startsWith('qv') ? getDay(currency.locale, -400) : undefined,
   };
 }
+
+/** How a country counts and writes money. Amounts are hundredths of its currency, so that sums are exact. */
+export function getMoney(country: string) {
+  const currency = currencyOf(country);
+  return {
+    code: currency.currency,
+    second: secondCurrencies[country],
+    fromEuroCents: (cents: number) => Math.round(convert(cents, currency) * 100),
+    format: (hundredths: number) => format(hundredths / 100, currency),
+  };
+}
