@@ -1,3 +1,4 @@
+import { availabilityService } from './availability';
 import { cartService } from './cart';
 import { contentService } from './content';
 import { customerAccountService } from './customer-account';
@@ -6,11 +7,13 @@ import { messageService } from './messages';
 import { productSearchService } from './product-search';
 import { productService } from './products';
 import type { SampleService } from './services';
+import { storeServices } from './store-services';
 import { trackingService } from './tracking';
 
 /** The sample back end. */
 export const sampleServices: readonly SampleService[] = [
   // One file and one line for each service.
+  availabilityService,
   cartService,
   contentService,
   customerAccountService,
@@ -18,5 +21,6 @@ export const sampleServices: readonly SampleService[] = [
   messageService,
   productSearchService,
   productService,
+  storeServices,
   trackingService,
 ];

@@ -9,6 +9,10 @@ export const stockExamples = {
   soldOut: [865067],
   /** Two are left, online and in each store. */
   lowStock: [586698],
+  /** Each store has one piece left, and the service warns of high demand. */
+  lastPiece: [896992],
+  /** Each store has three pieces: with the first shampoo's five, enough for all plural forms. */
+  threePieces: [328083],
   /** The availability service says nothing about it; the search takes it for available. */
   unmentioned: [617198],
 };
@@ -35,5 +39,7 @@ export function getOnlineStock(wob: number) {
 /** How many pieces stand on a store's shelf: from 5 to 24 where nothing is amiss, 5 of the first shampoo. */
 export function getStoreStock(wob: number, storeId: string) {
   if (isStockExample('onlineOnly', wob) || isStockExample('soldOut', wob) || gaps[storeId]?.includes(wob)) return 0;
+  if (isStockExample('lastPiece', wob)) return 1;
+  if (isStockExample('threePieces', wob)) return 3;
   return isStockExample('lowStock', wob) ? LOW_STOCK : 5 + ((wob + 13) % 20);
 }

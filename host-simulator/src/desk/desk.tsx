@@ -2,7 +2,7 @@ import { LOCALES } from '@qv/core';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { complete, type Routes, refuse, type Service, slowly } from '../backend/routes';
 import { abTests, consents } from '../host/choices';
-import { customers, stores } from '../host/customers';
+import { customers, postalCodes, stores } from '../host/customers';
 import type { Host } from '../host/host';
 import { type Tab, tabs } from '../host/screens';
 import type * as System from '../phone/system';
@@ -111,6 +111,21 @@ function changeHands(host: Host, key: string) {
   if (next) host.logIn(next);
 }
 
+/** The app keeps a postal code for a day, so the customer logs in anew. */
+function PostalCode({ host }: { host: Host }) {
+  const { customer } = host.surroundings;
+  const address = customer?.address;
+  if (!address) return null;
+  const move = (zip: string) => {
+    host.logOut();
+    host.logIn({ ...customer, address: { ...address, zip } });
+  };
+  const options = Object.entries(postalCodes).map(
+    ([name, zip]) => [zip, `${zip}: ${name.replace(/[A-Z]/g, ' $&').toLowerCase()}`] as const,
+  );
+  return <Choice name="Express delivery" value={address.zip} options={options} onChange={move} />;
+}
+
 function OpenScreen({ host }: { host: Host }) {
   const rows = launches.map(({ key, payload, customer }, row) => {
     const label = [key, payload && JSON.stringify(payload).replace(/["{}]/g, ''), customer && `as ${customer}`];
@@ -163,6 +178,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
           ]}
           onChange={id => host.selectStore(stores.find(store => store.storeId === id))}
         />
+        <PostalCode host={host} />
         <OpenScreen host={host} />
       </div>
       <div className="card">

@@ -17,12 +17,15 @@ export interface Customer {
   hasLumeno: boolean;
 }
 
+/** What express delivery makes of an address. */
+export const postalCodes = { delivered: '76135', bookedUp: '50823', smallOrders: '79098', notServed: '28195' };
+
 /** They differ in everything personal, here and in every service, so that a leak from one to the other shows. */
 export const customers: Record<string, Customer> & Record<'anna' | 'bela', Customer> = {
   anna: {
     id: '100001',
     name: 'Anna Lindner',
-    address: { street: 'Gartenweg 12', zip: '76135', city: 'Karlsruhe' },
+    address: { street: 'Gartenweg 12', zip: postalCodes.delivered, city: 'Karlsruhe' },
     paybackAccountId: '3083400000000017',
     points: 1240,
     hasLumeno: true,
@@ -30,7 +33,7 @@ export const customers: Record<string, Customer> & Record<'anna' | 'bela', Custo
   bela: {
     id: '100002',
     name: 'Béla Moritz',
-    address: { street: 'Am Mühlbach 3', zip: '50823', city: 'Köln' },
+    address: { street: 'Am Mühlbach 3', zip: postalCodes.bookedUp, city: 'Köln' },
     points: 385,
     hasLumeno: false,
   },
