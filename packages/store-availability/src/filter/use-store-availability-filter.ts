@@ -1,0 +1,62 @@
+import { getSelectedStore, type SelectedStore, StoreFinder, subscribeSelectedStore } from '@qv/core';
+import { STORE_AVAILABILITY_FILTER_KEY, type StoreAvailabilityFilterProps } from '@qv/integration';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  trackAvailabilityFilterClicked,
+  trackNoStoreChosen,
+  trackOpenStoreFinder,
+  trackSelectedStoreChanged,
+} from './tracking';
+
+/** A store without an id can't be searched in. */
+const ifSearchable = (store?: SelectedStore | null) => (store?.storeId ? store : undefined);
+
+export function useStoreAvailabilityFilter({ onValueChange, isSelected: isInQuery }: StoreAvailabilityFilterProps) {
+  const [isSwitchedOn, setIsSwitchedOn] = useState(false);
+  const [selectedStore, setSelectedStore] = useState<SelectedStore>();
+  const isSelected = isInQuery ?? isSwitchedOn;
+
+  // The store finder's completion and its event come in either order, maybe with no drawing between them.
+  const now = useRef({ isSelected, selectedStore, onValueChange });
+  useLayoutEffect(() => {
+    now.current = { isSelected, selectedStore, onValueChange };
+  });
+
+  const report = useCallback((isFilterSelected: boolean, store?: SelectedStore) => {
+    now.current.isSelected = isFilterSelected;
+    setIsSwitchedOn(isFilterSelected);
+    const filterValue = store && String(store.storeId);
+    now.current.onValueChange({ filterKey: STORE_AVAILABILITY_FILTER_KEY, filterValue, isFilterSelected });
+  }, []);
+
+  useEffect(() => {
+    void getSelectedStore().then(store => {
+      if (!store) trackNoStoreChosen();
+      setSelectedStore(ifSearchable(store));
+    });
+    return subscribeSelectedStore(currentStore => {
+      trackSelectedStoreChanged({ previousStore: now.current.selectedStore, currentStore });
+      const store = ifSearchable(currentStore);
+      setSelectedStore(store);
+      report(now.current.isSelected && Boolean(store), store);
+    });
+  }, [report]);
+
+  function chooseStoreAndSwitchOn() {
+    trackOpenStoreFinder({ origin: 'store-availability-filter-toggle' });
+    StoreFinder.openStoreFinder(answer => {
+      const store = ifSearchable(answer?.data);
+      if (!store) return;
+      report(true, store);
+      trackAvailabilityFilterClicked({ isEnabled: true, isStoreSelectedOnToggleClick: true, selectedStore: store });
+    });
+  }
+
+  function onChange(isEnabled: boolean) {
+    if (isEnabled && !selectedStore) return chooseStoreAndSwitchOn();
+    report(isEnabled, selectedStore);
+    trackAvailabilityFilterClicked({ isEnabled, selectedStore });
+  }
+
+  return { selectedStore, storeSwitch: { isSelected, onChange } };
+}

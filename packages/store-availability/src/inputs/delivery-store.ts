@@ -1,0 +1,36 @@
+import { AuthorizationMode, getGlobalConfig, loadJson, rememberSession, UrlProvider, withQuery } from '@qv/core';
+import { CachedFunction } from './cached-function';
+import { caches } from './caches';
+import type { ExpressDeliveryStatus } from './inputs';
+import { checkLoginStatus } from './listeners';
+import { fetchPostalCode } from './postal-code';
+
+export async function fetchDeliveryStatus(
+  postcode: string,
+  articleCount = 1,
+): Promise<ExpressDeliveryStatus | undefined> {
+  try {
+    const query = { country: getGlobalConfig().localeCountry, postcode, articleCount };
+    const address = withQuery(`${UrlProvider.readUrl('store-order-service')}/delivery-status`, query);
+    const answer = await loadJson(address, { authorizationMode: AuthorizationMode.none });
+    const { status, storeId, message, timeslot, messageParam } = answer as Partial<ExpressDeliveryStatus>;
+    return status && storeId && message ? { status, storeId, message, timeslot, messageParam } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export async function _getDeliveryStore(expressDeliveryActive?: boolean, articleCount?: number) {
+  const stillTheirs = rememberSession();
+  if (!expressDeliveryActive || !(await checkLoginStatus())) return undefined;
+  const postalCode = await fetchPostalCode();
+  if (!postalCode || !stillTheirs()) return undefined;
+  const status = await fetchDeliveryStatus(postalCode, articleCount);
+  return stillTheirs() ? status : undefined;
+}
+
+/** The store that would bring so many articles, or one, to the customer's main address. Never fails. */
+export const getDeliveryStore = new CachedFunction(_getDeliveryStore, {
+  cacheMap: caches.deliveryStore,
+  cacheKeyFn: (isActive, articleCount) => `${isActive}-${articleCount}`,
+}).call;

@@ -1,0 +1,28 @@
+import { type AvailabilityItem, EventTracker, StoreAvailability, StoreFinder } from '@qv/core';
+
+// The host demands a completion; a store that is chosen on a map arrives as its event.
+const ignoreAnswer = () => {};
+
+function trackLinkToBasicMap(context: string) {
+  try {
+    EventTracker.trackUserActionWith({ type: 'store_availability_open_map', gtin: null, keyword: context });
+  } catch {
+    // Tracking never stops the shop.
+  }
+}
+
+/** The stores that have everything in a cart. */
+export const openSummaryMap = (items: readonly AvailabilityItem[]) =>
+  StoreAvailability.openSummaryMap(items, ignoreAnswer);
+
+/** The stores that have an article. */
+export function openStoreAvailabilityMap(wob: number | string, context: string) {
+  StoreAvailability.openStoreAvailability(String(wob), ignoreAnswer);
+  trackLinkToBasicMap(context);
+}
+
+/** `callback` is called at once, not when the store finder closes. */
+export function openStoreFinderMap(callback?: () => void) {
+  StoreFinder.openStoreFinder(ignoreAnswer);
+  callback?.();
+}

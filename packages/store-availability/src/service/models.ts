@@ -1,0 +1,98 @@
+import { asItIs, defineModel, mapOf } from './define-model';
+import type {
+  CheckAvailabilityFeatureResult,
+  CheckoutResult,
+  CheckSummary,
+  ManyWobsManyStoresResult,
+  ManyWobsOneStoreResult,
+  OneWobManyStoresResult,
+  OneWobOneStoreResult,
+  OvzAvailability,
+  OvzCheckSummary,
+  OvzStatus,
+  Status,
+  StoreAvailability,
+} from './records';
+
+export const [StatusFromJSON, StatusToJSON, instanceOfStatus] = defineModel<Status>(
+  { code: asItIs, details: asItIs, subDetails: asItIs },
+  ['code', 'details'],
+);
+
+export const [CheckSummaryFromJSON, CheckSummaryToJSON, instanceOfCheckSummary] = defineModel<CheckSummary>(
+  { status: StatusFromJSON, errorCount: asItIs },
+  ['status', 'errorCount'],
+);
+
+export const [StoreAvailabilityFromJSON, StoreAvailabilityToJSON, instanceOfStoreAvailability] =
+  defineModel<StoreAvailability>({ storeId: asItIs, wob: asItIs, status: StatusFromJSON, stockLevel: asItIs }, [
+    'storeId',
+    'wob',
+    'status',
+  ]);
+
+export const [OvzStatusFromJSON, OvzStatusToJSON, instanceOfOvzStatus] = defineModel<OvzStatus>(
+  { code: asItIs, details: asItIs },
+  ['code', 'details'],
+);
+
+export const [OvzCheckSummaryFromJSON, OvzCheckSummaryToJSON, instanceOfOvzCheckSummary] = defineModel<OvzCheckSummary>(
+  { status: OvzStatusFromJSON, errorCount: asItIs },
+  ['status', 'errorCount'],
+);
+
+export const [OvzAvailabilityFromJSON, OvzAvailabilityToJSON, instanceOfOvzAvailability] = defineModel<OvzAvailability>(
+  { wob: asItIs, status: OvzStatusFromJSON, availability: asItIs },
+  ['wob', 'status'],
+);
+
+export const [ManyWobsOneStoreResultFromJSON, ManyWobsOneStoreResultToJSON, instanceOfManyWobsOneStoreResult] =
+  defineModel<ManyWobsOneStoreResult>({
+    ovzAvailabilitiesByWob: mapOf(OvzAvailabilityFromJSON),
+    ovzCheckSummary: OvzCheckSummaryFromJSON,
+    pickupStoreAvailabilitiesByWob: mapOf(StoreAvailabilityFromJSON),
+    pickupCheckSummary: CheckSummaryFromJSON,
+    deliveryStoreAvailabilitiesByWob: mapOf(StoreAvailabilityFromJSON),
+    deliveryCheckSummary: CheckSummaryFromJSON,
+    quantitySelectionsByWob: asItIs,
+    showWarningBanner: asItIs,
+  });
+
+export const [OneWobOneStoreResultFromJSON, OneWobOneStoreResultToJSON, instanceOfOneWobOneStoreResult] =
+  defineModel<OneWobOneStoreResult>({
+    ovzAvailability: OvzAvailabilityFromJSON,
+    pickupStoreAvailability: StoreAvailabilityFromJSON,
+    deliveryStoreAvailability: StoreAvailabilityFromJSON,
+    quantitySelection: asItIs,
+    showWarningBanner: asItIs,
+  });
+
+export const [ManyWobsManyStoresResultFromJSON, ManyWobsManyStoresResultToJSON, instanceOfManyWobsManyStoresResult] =
+  defineModel<ManyWobsManyStoresResult>({ checkSummariesByStoreId: mapOf(CheckSummaryFromJSON) }, [
+    'checkSummariesByStoreId',
+  ]);
+
+export const [OneWobManyStoresResultFromJSON, OneWobManyStoresResultToJSON, instanceOfOneWobManyStoresResult] =
+  defineModel<OneWobManyStoresResult>({ storeAvailabilitiesByStoreId: mapOf(StoreAvailabilityFromJSON) }, [
+    'storeAvailabilitiesByStoreId',
+  ]);
+
+export const [CheckoutResultFromJSON, CheckoutResultToJSON, instanceOfCheckoutResult] = defineModel<CheckoutResult>(
+  {
+    isOvzDeliveryPossible: asItIs,
+    isExpressPickupPossible: asItIs,
+    isExpressDeliveryPossible: asItIs,
+    isParcelPickupStationPossible: asItIs,
+  },
+  ['isExpressPickupPossible', 'isExpressDeliveryPossible', 'isParcelPickupStationPossible'],
+);
+
+export const [
+  CheckAvailabilityFeatureResultFromJSON,
+  CheckAvailabilityFeatureResultToJSON,
+  instanceOfCheckAvailabilityFeatureResult,
+] = defineModel<CheckAvailabilityFeatureResult>({
+  expressPickupActive: asItIs,
+  expressDeliveryActive: asItIs,
+  storeAvailabilityFeaturesDisabled: asItIs,
+});
