@@ -16,7 +16,8 @@ describe.each(['android', 'ios'])('%s', os => {
 
   test.each(rows)('$key shows $shows', async ({ key, payload, customer = '', shows }) => {
     const phone = await openPhone({ os, screen: key, customer, ...(payload && { payload: JSON.stringify(payload) }) });
-    await phone.locator('.surface:not([hidden])').getByText(shows).filter({ visible: true }).first().waitFor();
+    const surface = phone.locator('.surface:not([hidden])');
+    await surface.getByText(shows).or(surface.getByPlaceholder(shows)).filter({ visible: true }).first().waitFor();
     await phone.close();
   });
 });

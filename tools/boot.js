@@ -181,7 +181,7 @@ function start(file, createHost) {
 const nodes = node => [node, ...node.children.flatMap(nodes)];
 const textOf = tree =>
   nodes({ children: tree })
-    .flatMap(({ props }) => [props?.text, props?.title, props?.descriptionText, props?.buttonText])
+    .flatMap(({ props }) => [props?.text, props?.title, props?.descriptionText, props?.buttonText, props?.placeholder])
     .join('')
     .replace(/\s+/g, ' ');
 

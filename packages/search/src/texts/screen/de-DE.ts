@@ -1,7 +1,19 @@
 import type { Texts } from '@qv/core';
 
 export const deDE = {
-  search: { searchLayerTitle: 'Suche' },
+  search: {
+    searchLayerTitle: 'Suche',
+    title: 'Suche nach: {{query}}',
+    'deep-link': { title: 'Produkte' },
+    history: { a11y: { item: 'Bereits gesuchter Begriff: {{term}}', action: 'Suchbegriff {{term}} löschen.' } },
+    suggestions: {
+      a11y: {
+        item: 'nach Suchvorschlag: {{suggestion}} suchen',
+        action: 'Suchvorschlag: {{suggestion}} ins Suchfeld übernehmen.',
+      },
+    },
+    'guided-search': { a11y: { item: 'Link: {{link}}' } },
+  },
   scanner: { open: 'Barcode scannen' },
 };
 

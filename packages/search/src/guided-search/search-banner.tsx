@@ -1,0 +1,51 @@
+import { applyCloudinaryTransformations, type ImageDerivative, Navigator, QvImageView } from '@qv/core';
+import { ArrowRightIcon, Heading, Pressable, Text, theme } from '@qv/design-system';
+import type { ComposingModuleProps } from '@qv/integration';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackGuidedSearchBannerClicked, trackGuidedSearchBannerDisplayed } from '../tracking/screen-events';
+import type { GuidedSearchBanner } from './guided-search-result';
+
+const PICTURE: ImageDerivative = { width: 800, crop: 'crop', gravity: 'xy_center', xCoordinate: 750 };
+
+export const SearchBanner = ({ moduleData }: ComposingModuleProps<GuidedSearchBanner>) =>
+  moduleData?.data?.imageUrlTemplate ? <Banner banner={moduleData.data} /> : null;
+
+function Banner({ banner }: { banner: GuidedSearchBanner }) {
+  const { title, cta, link, imageUrlTemplate } = banner;
+  const [uri] = applyCloudinaryTransformations(imageUrlTemplate, PICTURE);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a copy of the data with the same title is the same banner
+  useEffect(() => trackGuidedSearchBannerDisplayed(banner), [title]);
+
+  const follow = () => {
+    Navigator.navigateToDeepLink(link);
+    trackGuidedSearchBannerClicked(banner);
+  };
+
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={follow}>
+      <QvImageView uri={uri} resizeMode="contain" style={styles.picture} />
+      <View style={styles.words}>
+        <Heading kind="secondary">{title}</Heading>
+        {cta ? (
+          <View style={styles.callToAction}>
+            <ArrowRightIcon width={13} height={13} />
+            <Text color="color2" style={styles.shrinking}>
+              {cta}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const { m, xxs } = theme.dimension.spacing.spacingNext;
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 160 / 37 },
+  words: { position: 'absolute', top: m.value, left: m.value, right: '30%', gap: xxs.value },
+  callToAction: { flexDirection: 'row', alignItems: 'center', gap: xxs.value },
+  shrinking: { flexShrink: 1 },
+});

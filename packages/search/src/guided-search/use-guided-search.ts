@@ -1,0 +1,63 @@
+import { createLoader, Debounce, subscribeSession } from '@qv/core';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { trackGuidedSearchLinksDisplayed, trackSuggestionDisplayed } from '../tracking/screen-events';
+import type { GuidedSearchResult } from './guided-search-result';
+import { loadGuidedSearchData } from './load-guided-search';
+
+const PAUSE_IN_TYPING = 200;
+
+function trackDisplayed(query: string, { suggestions, links }: GuidedSearchResult) {
+  if (query && suggestions?.length) trackSuggestionDisplayed(query, suggestions.length, 'algolia');
+  if (links?.length) trackGuidedSearchLinksDisplayed(query, links);
+}
+
+/** Requests never overlap: a pause that ends while one is under way asks nothing. A failed one changes nothing. */
+function followTyping(getQuery: () => string, show: (answer: GuidedSearchResult) => void) {
+  const pause = new Debounce();
+  let isLoading = false;
+  const loader = createLoader({
+    load: () => loadGuidedSearchData({ query: getQuery() }),
+    onResult(answer) {
+      isLoading = false;
+      show(answer);
+      trackDisplayed(getQuery(), answer);
+    },
+    onError() {
+      isLoading = false;
+    },
+  });
+  function reload() {
+    if (isLoading) return;
+    isLoading = true;
+    loader.start();
+  }
+  // Suggestions can be personal, and links belong to a country.
+  const endSubscription = subscribeSession(() => {
+    show({});
+    pause.exec(reload, PAUSE_IN_TYPING);
+  });
+  return {
+    reloadAfterPause: () => pause.exec(reload, PAUSE_IN_TYPING),
+    stop() {
+      clearTimeout(pause.timeout);
+      endSubscription();
+      loader.stop();
+    },
+  };
+}
+
+/** What the service offers for the text of a field; `reloadAfterPause` is for every change that the customer makes. */
+export function useGuidedSearch(query: string) {
+  const [answer, setAnswer] = useState<GuidedSearchResult>({});
+  const latestQuery = useRef(query);
+  const typing = useRef<ReturnType<typeof followTyping>>(undefined);
+  useEffect(() => {
+    latestQuery.current = query;
+  }, [query]);
+  useEffect(() => {
+    typing.current = followTyping(() => latestQuery.current, setAnswer);
+    return typing.current.stop;
+  }, []);
+  const reloadAfterPause = useCallback(() => typing.current?.reloadAfterPause(), []);
+  return { answer, reloadAfterPause };
+}

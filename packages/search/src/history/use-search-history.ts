@@ -1,0 +1,12 @@
+import { useEffect, useMemo } from 'react';
+import { findTerms } from './entries';
+import { removeOutdatedSearchHistoryItems, useSearchHistoryStore } from './history-store';
+
+/** The recent searches to offer under a search field. */
+export function useSearchHistory({ searchInputValue }: { searchInputValue: string }) {
+  const { searchHistoryItems } = useSearchHistoryStore();
+  useEffect(() => {
+    removeOutdatedSearchHistoryItems();
+  }, []);
+  return useMemo(() => findTerms(searchHistoryItems, searchInputValue), [searchHistoryItems, searchInputValue]);
+}
