@@ -19,7 +19,11 @@ export class CachedFunction<Args extends unknown[], Result> {
 
   constructor(
     fn: (...args: Args) => Promise<Result>,
-    { cacheMap = new Map(), cacheKeyFn = (...args) => args.join(), shallKeep = () => true }: Options<Args, Result> = {},
+    {
+      cacheMap = new Map(),
+      cacheKeyFn = (...args) => args.join(),
+      shallKeep = () => true,
+    }: NoInfer<Options<Args, Result>> = {},
   ) {
     this.clear = () => cacheMap.clear();
     this.call = (...args) => {
