@@ -70,3 +70,12 @@ test('a screen reader removes the item without a swipe', () => {
   fireEvent(screen.getByTestId('delete-action-button-testid'), 'accessibilityTap');
   expect(onDelete.mock.calls).toEqual([['soap']]);
 });
+
+test('a row that is disabled closes, and offers no removal', () => {
+  const onSwipeClose = jest.fn();
+  const { rerender } = render(<SwipeToDelete testID="row" onSwipeClose={onSwipeClose} />);
+  drag(-40);
+  rerender(<SwipeToDelete testID="row" onSwipeClose={onSwipeClose} disabled />);
+  expect(onSwipeClose).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button')).toBeNull();
+});

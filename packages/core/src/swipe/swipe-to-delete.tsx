@@ -4,7 +4,7 @@ import { SwipeableItem, type SwipeableItemProps } from './swipeable-item';
 const actionWidth = 120;
 
 interface SwipeToDeleteProps<Item>
-  extends Pick<SwipeableItemProps, 'children' | 'onSwipeOpen' | 'onSwipeClose' | 'testID'> {
+  extends Pick<SwipeableItemProps, 'children' | 'disabled' | 'onSwipeOpen' | 'onSwipeClose' | 'testID'> {
   /** An open row closes when this turns false, such as when another row has been opened. */
   deleteButtonVisible?: boolean;
   itemToDelete?: Item;

@@ -12,6 +12,8 @@ export interface SwipeableItemProps {
   renderAction: (offset: Offset) => ReactNode;
   /** The row closes when this turns false. */
   isActionVisible?: boolean;
+  /** The row closes and can't be pulled; its content stays as it is. */
+  disabled?: boolean;
   onSwipeOpen?: () => void;
   onSwipeClose?: () => void;
   testID?: string;
@@ -23,6 +25,7 @@ export function SwipeableItem({
   actionWidth,
   renderAction,
   isActionVisible,
+  disabled = false,
   onSwipeOpen,
   onSwipeClose,
   testID,
@@ -48,18 +51,19 @@ export function SwipeableItem({
     }),
   );
   useEffect(() => {
-    if (isActionVisible === false) close();
-  }, [isActionVisible, close]);
+    if (disabled || isActionVisible === false) close();
+  }, [disabled, isActionVisible, close]);
 
   return (
-    <View testID={testID} style={styles.row} {...panHandlers}>
+    <View testID={testID} style={styles.row} {...(!disabled && panHandlers)}>
       <Animated.View style={{ transform: [{ translateX: offset }] }}>
         {children}
         {/* A tap on an open row closes it, whatever lies under the finger; a mouse that lets go presses nothing. */}
         {(isOpen || isPulled) && <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />}
       </Animated.View>
       <View style={styles.action} pointerEvents="box-none">
-        {renderAction(offset.interpolate({ inputRange: [-actionWidth, 0], outputRange: [0, actionWidth] }))}
+        {!disabled &&
+          renderAction(offset.interpolate({ inputRange: [-actionWidth, 0], outputRange: [0, actionWidth] }))}
       </View>
     </View>
   );
