@@ -11,6 +11,7 @@ export { Checkbox, type CheckboxProps } from './form/checkbox';
 export { CheckboxField, type CheckboxFieldProps } from './form/checkbox-field';
 export { Dropdown, type DropdownProps } from './form/dropdown';
 export { DropdownField, type DropdownFieldProps } from './form/dropdown-field';
+export { FieldError } from './form/field-error';
 export { InputField, type InputFieldProps } from './form/input-field';
 export { InputWithIcon, type InputWithIconProps } from './form/input-with-icon';
 export { NumberStepper, type NumberStepperProps, toNumberStepperOptions } from './form/number-stepper';
