@@ -1,3 +1,4 @@
+export { CartScreenWithStore as CartScreen } from './screen/cart-screen';
 export type {
   CartEntry,
   CartEntryRequest,

@@ -1,12 +1,14 @@
 import {
   getDeliveryTimesAddress,
   once,
+  registerComponent,
   serviceAddresses,
   setWrapperComponentProvider,
   subscribeGlobalConfig,
   UrlProvider,
 } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
+import { CartScreenWithStore } from './screen/cart-screen';
 import { CartStoreComponent } from './store/cart-store-component';
 import { CartStoreProvider } from './store/provider';
 import { initializeCartTexts } from './texts/translations';
@@ -21,6 +23,7 @@ export const registerCartScreen = once(() => {
   UrlProvider.registerUrl('cart', serviceAddresses.cart);
   initializeCartTexts();
   initializeCartStoreModule();
+  registerComponent('CartScreen', props => <CartScreenWithStore {...props} />);
 });
 
 /** Lets every screen contain cart controls. */

@@ -1,0 +1,62 @@
+import { Banner, Text, theme } from '@qv/design-system';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CartHintContainer } from '../hints/cart-hints';
+import { useCartSelector } from '../store/provider';
+import { t } from '../texts/translations';
+import { trackGoToCheckoutDisabled } from '../tracking/track';
+import { AmountToPay } from './amount-to-pay';
+import { CheckoutButton } from './checkout-button';
+
+/** Stays below the list: the amount to pay, the way to the checkout, and what bars it. */
+export function CartFooter({
+  isAvailabilityAggregateCheckOk: isAvailable = false,
+}: {
+  isAvailabilityAggregateCheckOk?: boolean;
+}) {
+  const {
+    entries,
+    calculationState,
+    failedValidations,
+    checkoutDisabled = false,
+  } = useCartSelector(({ cart }) => cart);
+  const isCalculated = calculationState === 'CALCULATED';
+  const failures = failedValidations?.length ?? 0;
+  const isReady = isCalculated && isAvailable && failures === 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new reason is reported
+  useEffect(() => {
+    if (!isReady) trackGoToCheckoutDisabled();
+  }, [calculationState, failures, isAvailable]);
+
+  if (!entries?.length) return null;
+  return (
+    <View style={styles.bar}>
+      <ScrollView alwaysBounceVertical={false} style={styles.banners}>
+        {isCalculated && !isAvailable && (
+          <Banner kind="error" testID="checkoutButtonDisabled-hint" styles={{ container: styles.banner }}>
+            <Text>{t('checkout.hint.checkoutButtonDisabled')}</Text>
+          </Banner>
+        )}
+        <CartHintContainer location="HEADER" style={styles.banner} />
+        <CartHintContainer location="SUMMARY" style={styles.banner} />
+      </ScrollView>
+      <AmountToPay />
+      <CheckoutButton disabled={!isReady || checkoutDisabled} />
+    </View>
+  );
+}
+
+const { s, xs } = theme.dimension.spacing.spacingNext;
+const styles = StyleSheet.create({
+  bar: {
+    ...theme.shadow,
+    padding: s.value,
+    borderTopWidth: 1,
+    borderTopColor: theme.palette.border.hex,
+    backgroundColor: theme.palette.background.hex,
+  },
+  // However many there are, some of the list stays in sight.
+  banners: { flexGrow: 0, maxHeight: 200 },
+  banner: { marginBottom: xs.value },
+});

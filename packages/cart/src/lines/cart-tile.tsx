@@ -1,0 +1,98 @@
+import { Debounce, deepEqual, SwipeToDelete } from '@qv/core';
+import { Button, CrossIcon, theme } from '@qv/design-system';
+import { getCartTile, type StoreAvailabilitySummaryProvider } from '@qv/integration';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LentPart } from '../screen/lent-part';
+import type { CartEntry } from '../service/records';
+import { useCartDispatch, useCartSelector } from '../store/provider';
+import { deleteCartEntryThunk, updateCartEntryThunk } from '../store/thunks';
+import { LinePrice } from './line-price';
+import { QuantityDropdown } from './quantity-dropdown';
+
+const REMOVAL_DELAY = 100;
+
+const DeleteIcon = () => <CrossIcon width={15} height={15} color={theme.palette.color2.hex} />;
+
+const DeleteItemButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    kind="invisible"
+    size="s"
+    icon={DeleteIcon}
+    hitSlop={20}
+    accessibilityLabel="delete entry"
+    onPress={onPress}
+    style={styles.delete}
+  />
+);
+
+interface CartTileProps {
+  entry: CartEntry;
+  /** A change or the removal of this line is under way. */
+  isLoading?: boolean;
+  deleteButtonVisible: boolean;
+  showDeleteButton: (entry: CartEntry) => void;
+  AvailabilityHints?: StoreAvailabilitySummaryProvider['AvailabilityHints'];
+  quantitySelection?: readonly number[];
+}
+
+function CartLine({
+  entry,
+  isLoading = false,
+  deleteButtonVisible,
+  showDeleteButton,
+  AvailabilityHints,
+  quantitySelection,
+}: CartTileProps) {
+  const dispatch = useCartDispatch();
+  const isCartLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
+  const [removal] = useState(() => new Debounce());
+  const ProductTile = getCartTile();
+  const { productId, productInfo } = entry;
+  if (!ProductTile || !productInfo?.wob) return null;
+
+  const remove = () => dispatch(deleteCartEntryThunk({ product: entry, productIds: [productId] }));
+  const removeOnce = () => removal.exec(remove, REMOVAL_DELAY);
+  const changeQuantity = (requestedQuantity: number) =>
+    requestedQuantity === 0
+      ? remove()
+      : dispatch(updateCartEntryThunk({ data: [{ productId, requestedQuantity }], products: [entry] }));
+
+  return (
+    <SwipeToDelete
+      testID="cart-tile-testid"
+      disabled={isCartLoading}
+      deleteButtonVisible={deleteButtonVisible}
+      itemToDelete={entry}
+      onSwipeOpen={() => showDeleteButton(entry)}
+      onDelete={removeOnce}
+    >
+      <View style={styles.line}>
+        <ProductTile
+          wob={productInfo.wob}
+          topRight={<DeleteItemButton onPress={removeOnce} />}
+          center={
+            AvailabilityHints && (
+              <LentPart retryOn={entry.quantity}>
+                <AvailabilityHints wob={productInfo.wob} />
+              </LentPart>
+            )
+          }
+          bottomLeft={
+            <QuantityDropdown {...{ entry, quantitySelection }} disabled={isLoading} onChange={changeQuantity} />
+          }
+          bottomRight={<LinePrice entry={entry} />}
+        />
+      </View>
+    </SwipeToDelete>
+  );
+}
+
+/** Compared by value: every calculated cart and every availability answer brings new records for all lines. */
+export const CartTile = memo(CartLine, deepEqual);
+
+const { s, m } = theme.dimension.spacing.spacingNext;
+const styles = StyleSheet.create({
+  line: { paddingTop: m.value, paddingBottom: s.value, paddingRight: s.value },
+  delete: { padding: 7, marginTop: -10, marginRight: -10 },
+});

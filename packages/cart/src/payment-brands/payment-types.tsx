@@ -1,0 +1,51 @@
+import { getGlobalConfig, useLoad } from '@qv/core';
+import { Text, theme } from '@qv/design-system';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getAllPaymentModesForCountry } from '../service/calls';
+import { t } from '../texts/translations';
+import { getPaymentBrands } from './brands';
+
+async function fetchPaymentModes() {
+  const modes = await getAllPaymentModesForCountry();
+  return Array.isArray(modes) ? modes : [];
+}
+
+/** The ways to pay that the checkout accepts in this country, five to a line. */
+export function PaymentTypes() {
+  const { data: modes = [] } = useLoad(fetchPaymentModes, []);
+  const [width, setWidth] = useState(0);
+  // Rounded down: five boxes that are a hair too wide would wrap after the fourth.
+  const measures = { width: Math.floor(width / 6), margin: width / 60 };
+  return (
+    <View style={styles.block}>
+      <Text size="s" style={styles.headline}>
+        {t('checkout.hint.paymentTypes')}
+      </Text>
+      <View style={styles.row} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+        {getPaymentBrands(modes, getGlobalConfig().localeCountry).map(({ name, Icon, size, label, fill }) => (
+          <View key={name} style={[styles.box, measures]}>
+            <Icon width={size} height={size} fill={fill} accessibilityLabel={label} style={styles.icon} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const { m, xs, xxs } = theme.dimension.spacing.spacingNext;
+const styles = StyleSheet.create({
+  block: { marginVertical: m.value / 2, marginHorizontal: xs.value },
+  headline: { marginLeft: xs.value },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  box: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.palette.color4.hex,
+    borderRadius: xxs.value,
+    backgroundColor: theme.palette.background.hex,
+  },
+  icon: { marginHorizontal: 10 },
+});

@@ -1,0 +1,15 @@
+import type { ServerCart } from '../service/records';
+import { formatSecondaryCurrency, NO_AMOUNT } from './format-price';
+
+export interface Amount {
+  value?: number;
+  formatted?: string;
+}
+
+/** An amount as the cart shows it: one line for each of its currencies, and no figure while prices are worked out. */
+export function getAmountLines(cart: ServerCart, { value, formatted = '' }: Amount, sign = ''): string[] {
+  const { secondaryCurrency, calculationState } = cart;
+  const lines = [formatted];
+  if (secondaryCurrency) lines.push(value === undefined ? '' : formatSecondaryCurrency(secondaryCurrency, value));
+  return lines.map(line => (calculationState !== 'CALCULATED' || line === NO_AMOUNT ? NO_AMOUNT : sign + line));
+}

@@ -1,0 +1,27 @@
+import { deepEqual } from '@qv/core';
+import type { CartAvailabilityState, StoreAvailabilitySummaryProvider } from '@qv/integration';
+import { useCartSelector } from '../store/provider';
+import { getCartItems } from './cart-items';
+import { LentPart } from './lent-part';
+
+export interface AvailabilitySummaryProps {
+  Summary?: StoreAvailabilitySummaryProvider['Summary'];
+  onAvailabilityStateChange: (state: CartAvailabilityState) => void;
+}
+
+/** The banners above the lines, which also tell whether the cart can be ordered. */
+export function AvailabilitySummary({ Summary, onAvailabilityStateChange }: AvailabilitySummaryProps) {
+  const items = useCartSelector(({ cart }) => getCartItems(cart), deepEqual);
+  const hasEntries = useCartSelector(({ cart }) => Boolean(cart.entries?.length));
+  const isCartLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
+  if (!Summary || !hasEntries) return null;
+  return (
+    // A failed check bars the checkout, so pulling the list tries it again too.
+    <LentPart
+      retryOn={JSON.stringify([items, isCartLoading])}
+      onFailure={() => onAvailabilityStateChange({ isAggregateCheckOk: false })}
+    >
+      <Summary items={items} onAvailabilityStateChange={onAvailabilityStateChange} />
+    </LentPart>
+  );
+}

@@ -1,0 +1,85 @@
+import { EventTracker, ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
+import { theme } from '@qv/design-system';
+import type { CartAvailabilityState, StoreAvailabilitySummaryProvider } from '@qv/integration';
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { CartTile } from '../lines/cart-tile';
+import type { CartEntry } from '../service/records';
+import { useCartDispatch, useCartSelector } from '../store/provider';
+import { getCartThunk } from '../store/thunks';
+import { AvailabilitySummary, type AvailabilitySummaryProps } from './availability-summary';
+import { EmptyCartView } from './empty-cart-view';
+import { ScrollableFooter } from './scrollable-footer';
+import { CART_STEP } from './use-cart-loading';
+
+const Separator = () => <View style={styles.separator} />;
+const keyOf = ({ productId }: CartEntry) => `row_${productId}`;
+
+interface CartFlatListProps extends AvailabilitySummaryProps, Pick<CartAvailabilityState, 'quantitySelectionsByWob'> {
+  isLoading: boolean;
+  AvailabilityHints?: StoreAvailabilitySummaryProvider['AvailabilityHints'];
+}
+
+export function CartFlatList({ isLoading, AvailabilityHints, quantitySelectionsByWob, ...summary }: CartFlatListProps) {
+  const dispatch = useCartDispatch();
+  const cart = useCartSelector(state => state.cart);
+  const entriesLoading = useCartSelector(state => state['cart/loading'].entriesLoading);
+  const scrollListeners = useScrollListenerRegistry();
+
+  const [swipedId, setSwipedId] = useState<string>();
+  const showDeleteButton = useCallback(({ productId }: CartEntry) => setSwipedId(productId), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the open row closes when any change begins or ends
+  useEffect(() => setSwipedId(undefined), [entriesLoading.length]);
+
+  const refresh = () => {
+    EventTracker.trackSystemAction(CART_STEP.type, '', CART_STEP.keyword);
+    void dispatch(getCartThunk());
+  };
+
+  return (
+    <ScrollListenerRegistryContext value={scrollListeners}>
+      <FlatList
+        testID="cart-list"
+        data={cart.entries}
+        keyExtractor={keyOf}
+        renderItem={({ item: entry }) => (
+          <CartTile
+            entry={entry}
+            isLoading={entriesLoading.includes(entry.productId)}
+            deleteButtonVisible={entry.productId === swipedId}
+            showDeleteButton={showDeleteButton}
+            AvailabilityHints={AvailabilityHints}
+            quantitySelection={entry.productInfo && quantitySelectionsByWob?.[entry.productInfo.wob]}
+          />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={<AvailabilitySummary {...summary} />}
+        ListHeaderComponentStyle={cart.entries?.length ? styles.header : undefined}
+        ListFooterComponent={<ScrollableFooter cart={cart} />}
+        ListEmptyComponent={EmptyCartView}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={isLoading}
+            onRefresh={refresh}
+            colors={[theme.palette.icon.hex]}
+            tintColor={theme.palette.icon.hex}
+          />
+        }
+        onScroll={scrollListeners.notifyScrollListeners}
+        updateCellsBatchingPeriod={100}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        // On iOS the keyboard would cover the field of the loyalty card.
+        automaticallyAdjustKeyboardInsets
+      />
+    </ScrollListenerRegistryContext>
+  );
+}
+
+const line = theme.palette.color4.hex;
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  header: { borderBottomWidth: 1, borderBottomColor: line },
+  separator: { height: 1, backgroundColor: line },
+});

@@ -1,0 +1,41 @@
+import { deepEqual } from '@qv/core';
+import { theme } from '@qv/design-system';
+import { getCartRecosSlider, getPriceLegend } from '@qv/integration';
+import { StyleSheet, View } from 'react-native';
+import { Payback } from '../loyalty-card/payback';
+import { PaymentTypes } from '../payment-brands/payment-types';
+import type { ServerCart } from '../service/records';
+import { useCartSelector } from '../store/provider';
+import { CartSummary } from '../summary/cart-summary';
+import { getCartItems } from './cart-items';
+import { LentPart } from './lent-part';
+
+function Recommendations() {
+  const wobs = useCartSelector(({ cart }) => getCartItems(cart).map(({ wob }) => wob), deepEqual);
+  const Slider = getCartRecosSlider();
+  return (
+    <View style={styles.recommendations}>
+      <LentPart retryOn={wobs.join()}>{Slider && <Slider wobs={wobs} />}</LentPart>
+    </View>
+  );
+}
+
+/** What stands below the lines. */
+export function ScrollableFooter({ cart }: { cart: ServerCart }) {
+  const PriceLegend = getPriceLegend();
+  if (!cart.entries?.length) return null;
+  return (
+    <View style={styles.footer}>
+      <CartSummary />
+      <Payback cart={cart} />
+      <Recommendations />
+      <PaymentTypes />
+      <LentPart>{PriceLegend && <PriceLegend />}</LentPart>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { borderTopWidth: 1, borderTopColor: theme.palette.border.hex },
+  recommendations: { marginVertical: theme.dimension.spacing.spacingNext.m.value / 2 },
+});
