@@ -5,6 +5,7 @@ import {
   bannerSlider,
   button,
   footnote,
+  foundProducts,
   type Page,
   page,
   picture,
@@ -243,6 +244,7 @@ export const campaigns: Record<string, Page> = {
       linkTarget: '/ratgeber/festes-shampoo',
       picture: { ground: 'honey', alt: 'Festes Shampoo mit Kamille und mit Salbei', wobs: [865067, 285641] },
     }),
+    foundProducts('Shampoos zum kleinen Preis', { queryTerms: 'shampoo', sort: 'price_asc' }),
     pictureGroup(
       'Unsere Eigenmarken',
       [

@@ -135,6 +135,14 @@ export const products = (headline: string, ...wobs: number[]): Module => ({
   data: { headline },
   query: { wobList: wobs.join(', ') },
 });
+export const foundProducts = (
+  headline: string,
+  query: { queryTerms?: string; filters?: string; sort?: string },
+): Module => ({
+  type: 'QVSearchProductSlider',
+  data: { headline },
+  query,
+});
 
 export const page = (title: string, ...modules: Module[]) => ({ type: 'ContentContainer', data: { title, modules } });
 export type Page = ReturnType<typeof page>;
