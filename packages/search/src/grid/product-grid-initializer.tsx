@@ -1,4 +1,4 @@
-import { ConnectionChecker, useOpenedScreen } from '@qv/core';
+import { createNoConnectionHintView, useHasNetworkConnection, useOpenedScreen } from '@qv/core';
 import {
   type ComposingModuleConfig,
   getTileProvidersFor,
@@ -25,6 +25,8 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
     isLoading = false,
     retry,
   } = useOwnStore(openGrid({ ...search, searchType, gridType, onModules: setModules }));
+  // Asked beside the search, so that its answer needn't wait for the host once more.
+  const [isConnected, checkConnection] = useHasNetworkConnection();
 
   useEffect(
     () => () =>
@@ -33,13 +35,12 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
   );
 
   if (error) return <SearchErrorHint error={error} onPress={retry} />;
-  if (!data) return null;
+  if (!data || isConnected === undefined) return null;
+  if (!isConnected) return createNoConnectionHintView(checkConnection);
   return (
-    <ConnectionChecker>
-      <QueryKeyContext value={queryKey}>
-        <ProductGrid result={data} {...{ isLoading, searchType, gridType, modules, onNoResults }} />
-      </QueryKeyContext>
-    </ConnectionChecker>
+    <QueryKeyContext value={queryKey}>
+      <ProductGrid result={data} {...{ isLoading, searchType, gridType, modules, onNoResults }} />
+    </QueryKeyContext>
   );
 }
 

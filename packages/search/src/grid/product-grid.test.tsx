@@ -1,0 +1,333 @@
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
+import {
+  customers,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  type SimulatedHost,
+  slowly,
+  startHost,
+} from '@qv/host-simulator/testing';
+import {
+  followQvLink,
+  type MixedInTile,
+  navigateToBrandSearch,
+  type ProductSearchGridProps,
+  registerComposingModule,
+  registerSearchTile,
+  registerStoreAvailabilityFilter,
+  registerTileProvider,
+  resetTileProviders,
+  type SearchTileProps,
+  startTracking,
+} from '@qv/integration';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { memo } from 'react';
+import { Switch, Text } from 'react-native';
+import type { QueryParams } from '../query/query-data';
+import { getMapOfProductSearchStoreAPIs } from '../results/search-stores';
+import { registerLoadGuidedSearchData } from '../search-screen/registries';
+import { initProductSearch } from '../start-product-search';
+import { ProductGridInitializer } from './product-grid-initializer';
+
+jest.useFakeTimers();
+startCore();
+startTracking();
+initProductSearch();
+
+const onNoResults = jest.fn();
+const GRID = unlistedScreen('Grid');
+registerComponent(GRID, (grid: ProductSearchGridProps) => (
+  <ProductGridInitializer {...grid} onNoResults={onNoResults} />
+));
+registerStoreAvailabilityFilter(({ isSelected, onValueChange }) => (
+  <Switch
+    value={isSelected}
+    onValueChange={isFilterSelected =>
+      onValueChange({ filterKey: 'storeIdsWithAvailability', filterValue: '7', isFilterSelected })
+    }
+  />
+));
+
+let drawn: string[] = [];
+// Like the real tile, it keeps its first properties for as long as it shows the same article.
+const Tile = memo(
+  ({ product, onPress }: SearchTileProps) => <Text onPress={() => onPress?.(product)}>{product.name}</Text>,
+  (before, now) => before.product.wob === now.product.wob,
+);
+registerSearchTile(tile => {
+  drawn.push(tile.product.name);
+  return <Tile {...tile} />;
+});
+
+/** Enough for a token and an answer. */
+const A_MOMENT = 10;
+const SEARCH = 'GET /product-search/:country/search';
+const facets = [
+  { key: 'brandName', translation: 'Marken', values: [{ name: 'nelva', count: 1 }] },
+  { key: 'popularFacet', translation: 'Beliebt', values: [{ name: 'Nachhaltigere Produkte', count: 1 }] },
+];
+
+/** Three pages of four; the products are named after their brand, else "P". */
+function search({ query }: ServiceRequest) {
+  const currentPage = Number(query.get('currentPage'));
+  const brand = query.get('brandName') ?? 'P';
+  const numbers = brand === 'none' || query.get('query') === 'xyz' ? [] : [1, 2, 3, 4].map(n => currentPage * 4 + n);
+  const products = numbers.map(n => ({ gtin: brand + n, wob: brand + n, name: brand + n, sponsored: n === 3 }));
+  return { products, facets, currentPage, pageSize: 4, totalPages: 3, count: products.length * 3 };
+}
+
+let host: SimulatedHost;
+async function open(grid: ProductSearchGridProps = { query: 'oil' }, surroundings?: Parameters<typeof startHost>[0]) {
+  host = startHost({ routes: { [SEARCH]: search, [`${SEARCH}/static`]: search }, ...surroundings });
+  host.show(GRID, grid);
+  await passTime(A_MOMENT);
+}
+
+async function happen(event: () => void, millis = A_MOMENT) {
+  act(event);
+  await passTime(millis);
+}
+const list = () => screen.getByTestId('product-grid');
+const reachEnd = () => happen(() => fireEvent(list(), 'endReached'));
+function narrow(selection: QueryParams) {
+  const state = [...getMapOfProductSearchStoreAPIs().values()][0]?.getState();
+  return happen(() => state?.applyQueryData({ updatedQueryData: { ...state.initialQueryData, ...selection } }));
+}
+
+const shown = () =>
+  screen
+    .queryAllByText(/^(P|nelva|Ad)\d+$/)
+    .map(tile => tile.props.children)
+    .join(' ');
+const requests = () =>
+  host.received
+    .filter(({ args }) => /\/search(\/static)?\?/.test(String(args[0])))
+    .map(({ args }) => ({
+      url: args[0],
+      ...(args[1] as { queryParams: QueryParams; headers: Record<string, string> }),
+    }));
+const tracked = (type: string) =>
+  [...host.calls('EventTracker', 'trackUserAction'), ...host.calls('EventTracker', 'trackSystemAction')]
+    .filter(([name]) => name === type)
+    .map(call => JSON.parse(String(call.at(-2))));
+
+function provideAds() {
+  let slots: Record<number, MixedInTile> = {};
+  const listeners = new Set<() => void>();
+  const provider = {
+    type: 'ad',
+    gridTypes: ['search', 'category'] as const,
+    tileView: ({ tileData }: { tileData: MixedInTile }) => <Text>{tileData.metadata.id}</Text>,
+    loadTilesData: jest.fn(),
+    // New records at every drawing.
+    useMixin: () => Object.assign([], JSON.parse(JSON.stringify(slots))),
+    subscribe({ callback }: { callback: () => void }) {
+      listeners.add(callback);
+      return () => void listeners.delete(callback);
+    },
+    trackSeen: jest.fn(),
+    onSearchResultChanged: jest.fn(),
+    onProductSearchGridDidAppear: jest.fn(),
+    onUnmountProductSearchGrid: jest.fn(),
+  };
+  registerTileProvider(provider);
+  const place = (...places: number[]) =>
+    happen(() => {
+      slots = Object.fromEntries(places.map(at => [at, { metadata: { type: 'ad', id: `Ad${at}` } }]));
+      for (const listener of [...listeners]) listener();
+    });
+  return { ...provider, listeners, place };
+}
+
+beforeEach(() => {
+  resetTileProviders();
+  onNoResults.mockClear();
+});
+
+test('pages to the end, asks for each page once, and draws no row again', async () => {
+  const ads = provideAds();
+  await open();
+  await ads.place(0, 3);
+  drawn = [];
+  await happen(() => {
+    fireEvent(list(), 'endReached');
+    fireEvent(list(), 'endReached');
+  });
+  expect(shown()).toBe('Ad0 P1 P2 Ad3 P3 P4 P5 P6 P7 P8');
+  expect(drawn).toEqual(['P5', 'P6', 'P7', 'P8']);
+
+  drawn = [];
+  await ads.place(0, 3, 9);
+  expect(drawn).toEqual(['P7', 'P8']);
+
+  await reachEnd();
+  await reachEnd();
+  expect(requests().map(({ queryParams }) => queryParams.currentPage)).toEqual(['0', '1', '2']);
+  expect(ads.listeners.size).toBe(1);
+});
+
+test('a new selection replaces a page that is on its way, and is not paged before it has come', async () => {
+  await open();
+  host.answer({ [SEARCH]: request => slowly(request.query.has('brandName') ? 100 : 500, search(request)) });
+  await reachEnd();
+  await narrow({ brandName: ['nelva'] });
+  await passTime(1000);
+  expect(shown()).toBe('nelva1 nelva2 nelva3 nelva4');
+  expect(screen.getByRole('button', { name: /Filter sind ausgewählt/ })).toBeOnTheScreen();
+
+  await narrow({});
+  await reachEnd();
+  await passTime(1000);
+  expect(shown()).toBe('P1 P2 P3 P4');
+});
+
+test.each([
+  [refuse(500), /81-50/],
+  [{ count: 12 }, /81-88/],
+])('a page that fails shows the code, and the retry begins at the first page', async (answer, code) => {
+  await open();
+  host.answer({ [SEARCH]: answer });
+  await reachEnd();
+  expect(screen.getByText(code)).toBeOnTheScreen();
+  host.answer({ [SEARCH]: search });
+  await happen(() => fireEvent.press(screen.getByText('Erneut versuchen')));
+  expect(shown()).toBe('P1 P2 P3 P4');
+});
+
+test('a search without hits says so once; filtering down to none, and back, is no search without hits', async () => {
+  await open({ query: 'xyz' });
+  expect(screen.getByText('Keine Ergebnisse gefunden')).toBeOnTheScreen();
+  expect([screen.queryByRole('button'), screen.queryByRole('switch')]).toEqual([null, null]);
+  expect(tracked('noProductsFound')).toMatchObject([{ query: 'xyz' }]);
+  expect(onNoResults).toHaveBeenCalledTimes(1);
+  screen.unmount();
+
+  await open();
+  await narrow({ brandName: ['none'] });
+  expect(screen.getByRole('button', { name: /Filter sind ausgewählt/ })).toBeOnTheScreen();
+  await narrow({});
+  expect(tracked('noProductsFound')).toHaveLength(1);
+  expect(onNoResults).toHaveBeenCalledTimes(1);
+});
+
+test('the search outlasts a lost connection, and leaves nothing behind when its screen closes', async () => {
+  const ads = provideAds();
+  await open({ searchType: 'editorial-search', queryParams: { 'allCategories.id': ['040'] } });
+  const queryKey = expect.stringMatching(/^noquery-\w+-allCategories.id-040$/);
+  const request = { queryKey, allCategoriesId: '040', sort: 'editorial_relevance', gridType: 'category' };
+
+  await happen(() => host.setOnline(false));
+  expect(shown()).toBe('');
+  await happen(() => host.setOnline(true));
+  await reachEnd();
+  await happen(() => fireEvent(list(), 'refresh'));
+  expect(ads.loadTilesData.mock.calls.flat()).toEqual([
+    request,
+    { ...request, currentPage: 1, reset: false },
+    { ...request, currentPage: 0, reset: true },
+  ]);
+  expect(ads.onSearchResultChanged).toHaveBeenLastCalledWith({
+    queryKey,
+    searchResult: expect.objectContaining({ count: 12 }),
+  });
+  expect(ads.onUnmountProductSearchGrid).not.toHaveBeenCalled();
+
+  screen.unmount();
+  expect(ads.onUnmountProductSearchGrid.mock.calls).toEqual([[queryKey]]);
+  expect([getMapOfProductSearchStoreAPIs().size, ads.listeners.size]).toEqual([0, 0]);
+});
+
+test("another customer or country searches anew, and never with the former customer's token", async () => {
+  await open(undefined, { customer: customers.anna, consents: { 'ILbYohTj-': true } });
+  const annasToken = requests()[0]?.headers.user_token;
+  host.answer({ [SEARCH]: request => slowly(100, search(request)) });
+  await reachEnd();
+  host.forget();
+  await happen(() => host.logOut(), 200);
+  await happen(() => host.setLocale('de-AT'), 200);
+  expect(annasToken).toBeDefined();
+  expect(requests().map(({ url, headers }) => [url, headers.user_token === annasToken])).toEqual([
+    [expect.stringContaining('/de/search?currentPage=0'), false],
+    [expect.stringContaining('/at/search?currentPage=0'), false],
+  ]);
+  expect(shown()).toBe('P1 P2 P3 P4');
+});
+
+test('a tile that an ad has moved reports its present place', async () => {
+  const ads = provideAds();
+  await open();
+  await ads.place(0, 1);
+  fireEvent.press(screen.getByText('P3'));
+  expect(tracked('searchProductPosition')).toEqual([{ gtin: 'P3', position: 5, searchQuery: 'oil' }]);
+  expect(tracked('sponsoredProductClicked')).toEqual([{ wob: 'P3', gtin: 'P3', query: 'oil' }]);
+});
+
+test('tiles count as seen after half a second mostly in view', async () => {
+  const ads = provideAds();
+  await open();
+  await ads.place(0);
+  const layout = (y: number, height: number) => ({ nativeEvent: { layout: { x: 0, y, width: 390, height } } });
+  for (const [row, name] of ['P1', 'P2', 'P4'].entries())
+    fireEvent(screen.getByText(name), 'layout', layout(row * 300, 300));
+  fireEvent(list(), 'layout', layout(0, 800));
+  await passTime(499);
+  expect(ads.trackSeen).not.toHaveBeenCalled();
+  await passTime(200);
+  expect(tracked('productSeen')).toEqual([{ items: ['P1', 'P2', 'P3'] }]);
+  expect(tracked('sponsoredProductSeen')).toMatchObject([{ gtin: 'P3' }]);
+  expect(ads.trackSeen.mock.calls).toMatchObject([[{ metadata: { gridPosition: 1, query: 'oil' } }]]);
+});
+
+test('coming back to the results is reported', async () => {
+  const ads = provideAds();
+  await open();
+  host.open('ProductDetailLauncher');
+  host.close();
+  expect(tracked('search').map(({ backClick }) => backClick)).toEqual([false, true]);
+  expect(ads.onProductSearchGridDidAppear).toHaveBeenCalledTimes(1);
+});
+
+test("the switch for the customer's store follows the query", async () => {
+  await open();
+  await happen(() => fireEvent(screen.getByRole('switch'), 'valueChange', true));
+  expect(screen.getByRole('switch').props.value).toBe(true);
+  await happen(() => fireEvent(screen.getByRole('switch'), 'valueChange', false));
+  expect(requests().map(({ queryParams }) => queryParams.storeIdsWithAvailability)).toEqual([
+    undefined,
+    '7',
+    undefined,
+  ]);
+});
+
+test('banners and the hint on sustainable products stand above the tiles', async () => {
+  registerComposingModule({
+    id: 'Banner',
+    renderComponent: ({ moduleData }) => <Text>Mehr zu {moduleData.data.query}</Text>,
+  });
+  registerLoadGuidedSearchData(async () => ({ modules: [{ type: 'Banner' }, { type: 'Unknown' }] }));
+  await open({ query: 'oil', reloadModules: true });
+  expect(screen.getByText('Mehr zu oil')).toBeOnTheScreen();
+  expect(screen.queryByText('Mehr erfahren')).toBeNull();
+  await narrow({ popularFacet: ['Nachhaltigere Produkte'] });
+  expect(screen.getByRole('link', { name: 'Mehr erfahren' })).toBeOnTheScreen();
+  expect(tracked('searchResultPageModulesDisplayed')).toEqual([
+    { term: 'oil', modulesCount: 2, source: 'guided-search-modules' },
+  ]);
+});
+
+test.each([
+  ['a brand', () => navigateToBrandSearch('nelva'), 'nelva', 'search-type:search'],
+  ['a link', () => followQvLink('qvLink://searchresult/filters=brandName:nelva'), '', 'search-type:editorial'],
+])('%s opens its products', async (_, follow, title, tag) => {
+  host = startHost({ routes: { [SEARCH]: search, [`${SEARCH}/static`]: search } });
+  follow();
+  const opened = host.front;
+  expect(opened).toMatchObject({ key: 'ProductOverviewLauncher', title });
+  host.show('ProductOverviewLauncher', JSON.parse(String(opened?.launchParameters)));
+  await passTime(A_MOMENT);
+  expect(shown()).toBe('nelva1 nelva2 nelva3 nelva4');
+  expect(requests()[0]?.headers['x-qv-product-search-tags']).toBe(
+    `presentation:grid;${tag};channel:app;editorial-type:brand`,
+  );
+});

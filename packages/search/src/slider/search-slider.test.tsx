@@ -1,0 +1,52 @@
+import { startCore } from '@qv/core';
+import { passTime, refuse, startHost } from '@qv/host-simulator/testing';
+import { registerSearchTile, startTracking } from '@qv/integration';
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { getMapOfProductSearchStoreAPIs } from '../results/search-stores';
+import { initProductSearch } from '../start-product-search';
+import { SearchSliderModule } from './search-slider';
+
+jest.useFakeTimers();
+startCore();
+startTracking();
+initProductSearch();
+registerSearchTile(({ product }) => <Text>{product.name}</Text>);
+
+const STATIC = 'GET /product-search/de/search/static';
+const moduleData = {
+  type: 'QVSearchProductSlider',
+  data: { headline: 'Für ihn' },
+  query: { filters: ' brandName:nelva ', queryTerms: ' Men ' },
+};
+const slider = <SearchSliderModule moduleData={moduleData} />;
+
+test('two sliders of the same search both show its first ten products, and leave no store behind', async () => {
+  const host = startHost({ routes: { [STATIC]: { products: [{ gtin: 1, wob: 1, name: 'Rasiergel' }] } } });
+  render(
+    <>
+      {slider}
+      {slider}
+    </>,
+  );
+  await passTime(0);
+  expect(screen.getAllByText('Rasiergel')).toHaveLength(2);
+  expect(host.received.find(({ args }) => String(args[0]).includes('/search/static'))?.args[1]).toMatchObject({
+    queryParams: { query: 'Men', brandName: ['nelva'], sort: 'editorial_relevance', pageSize: '10' },
+    headers: { 'x-qv-product-search-tags': 'presentation:slider;search-type:editorial;channel:app' },
+  });
+  screen.unmount();
+  expect(getMapOfProductSearchStoreAPIs().size).toBe(0);
+});
+
+test('without products not even the headline shows; a failure shows its code', async () => {
+  const host = startHost({ routes: { [STATIC]: { products: [] } } });
+  render(slider);
+  await passTime(0);
+  expect(screen.toJSON()).toBeNull();
+
+  host.answer({ [STATIC]: refuse(904) });
+  render(slider);
+  await passTime(0);
+  expect(screen.getByText(/81-49/)).toBeOnTheScreen();
+});
