@@ -33,12 +33,12 @@ export const bgBG: ProductTexts = {
     filterFeatures: { showMore: 'Покажи повече', showLess: 'Покажи по-малко' },
     notification: { confirm: 'Разбрах' },
     share: {
-      message: 'Виж какво намерих в qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Току-що открих в qv: {{name}} (https://bg.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Сподели продукта',
       text: 'Виж какво намерих в qv:',
       copiedToClipboard: 'Връзката е копирана',
       label: 'Сподели продукта',
-      url: 'https://www.qv.example',
+      url: 'https://bg.qv.example',
     },
   },
   price: {

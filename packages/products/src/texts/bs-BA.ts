@@ -37,12 +37,12 @@ export const bsBA: ProductTexts = {
     filterFeatures: { showMore: 'Prikaži više', showLess: 'Prikaži manje' },
     notification: { confirm: 'Razumijem' },
     share: {
-      message: 'Pogledaj šta imaju u qv-u: {{name}} https://www.qv.example{{path}}',
+      message: 'Upravo otkriveno u qv-u: {{name}} (https://ba.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Podijeli proizvod',
       text: 'Pogledaj šta imaju u qv-u:',
       copiedToClipboard: 'Link je kopiran',
       label: 'Podijeli proizvod',
-      url: 'https://www.qv.example',
+      url: 'https://ba.qv.example',
     },
   },
   price: {

@@ -36,12 +36,12 @@ export const csCZ: ProductTexts = {
     filterFeatures: { showMore: 'Zobrazit více', showLess: 'Zobrazit méně' },
     notification: { confirm: 'Rozumím' },
     share: {
-      message: 'Podívej, co mají v qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Můj nový objev v qv: {{name}} (https://cz.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Sdílet produkt',
       text: 'Podívej, co mají v qv:',
       copiedToClipboard: 'Odkaz je zkopírovaný',
       label: 'Sdílet produkt',
-      url: 'https://www.qv.example',
+      url: 'https://cz.qv.example',
     },
   },
   price: {

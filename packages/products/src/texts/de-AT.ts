@@ -39,12 +39,12 @@ export const deAT: ProductTexts = {
     filterFeatures: { showMore: 'Mehr anzeigen', showLess: 'Weniger anzeigen' },
     notification: { confirm: 'Verstanden' },
     share: {
-      message: 'Schau, was ich bei qv gefunden habe: {{name}} https://www.qv.example{{path}}',
+      message: 'Gerade bei qv entdeckt: {{name}} (https://at.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Produkt teilen',
       text: 'Schau, was ich bei qv gefunden habe:',
       copiedToClipboard: 'Link kopiert',
       label: 'Produkt teilen',
-      url: 'https://www.qv.example',
+      url: 'https://at.qv.example',
     },
   },
   price: {

@@ -37,7 +37,7 @@ export const deDE = {
     filterFeatures: { showMore: 'Mehr anzeigen', showLess: 'Weniger anzeigen' },
     notification: { confirm: 'Verstanden' },
     share: {
-      message: 'Schau mal, was ich bei qv gefunden habe: {{name}} https://www.qv.example{{path}}',
+      message: 'Gerade bei qv entdeckt: {{name}} (https://www.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Produkt teilen',
       text: 'Schau mal, was ich bei qv gefunden habe:',
       copiedToClipboard: 'Link kopiert',

@@ -37,12 +37,12 @@ export const hrHR: ProductTexts = {
     filterFeatures: { showMore: 'Prikaži više', showLess: 'Prikaži manje' },
     notification: { confirm: 'Razumijem' },
     share: {
-      message: 'Pogledaj što imaju u qv-u: {{name}} https://www.qv.example{{path}}',
+      message: 'Upravo otkriveno u qv-u: {{name}} (https://hr.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Podijeli proizvod',
       text: 'Pogledaj što imaju u qv-u:',
       copiedToClipboard: 'Poveznica je kopirana',
       label: 'Podijeli proizvod',
-      url: 'https://www.qv.example',
+      url: 'https://hr.qv.example',
     },
   },
   price: {

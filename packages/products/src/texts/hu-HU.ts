@@ -33,12 +33,13 @@ export const huHU: ProductTexts = {
     filterFeatures: { showMore: 'Több megjelenítése', showLess: 'Kevesebb megjelenítése' },
     notification: { confirm: 'Értem' },
     share: {
-      message: 'Nézd, mit találtam a qv kínálatában: {{name}} https://www.qv.example{{path}}',
+      message:
+        'Most fedeztem fel a qv kínálatában: {{name}} (https://hu.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Termék megosztása',
       text: 'Nézd, mit találtam a qv kínálatában:',
       copiedToClipboard: 'Link másolva',
       label: 'Termék megosztása',
-      url: 'https://www.qv.example',
+      url: 'https://hu.qv.example',
     },
   },
   price: {

@@ -34,12 +34,12 @@ export const itIT: ProductTexts = {
     filterFeatures: { showMore: 'Mostra di più', showLess: 'Mostra meno' },
     notification: { confirm: 'Ho capito' },
     share: {
-      message: 'Guarda cosa ho trovato da qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Ho appena scoperto da qv: {{name}} (https://it.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Condividi il prodotto',
       text: 'Guarda cosa ho trovato da qv:',
       copiedToClipboard: 'Link copiato',
       label: 'Condividi il prodotto',
-      url: 'https://www.qv.example',
+      url: 'https://it.qv.example',
     },
   },
   price: {

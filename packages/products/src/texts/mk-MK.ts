@@ -9,6 +9,14 @@ export const mkMK: ProductTexts = {
     general: 'За жал, настана техничка грешка.',
     retry: 'Обидете се повторно',
   },
+  details: {
+    ...deDE.details,
+    share: {
+      ...deDE.details.share,
+      message: 'Gerade bei qv entdeckt: {{name}} (https://mk.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
+      url: 'https://mk.qv.example',
+    },
+  },
   price: {
     a11y: { price: 'Цена: {{price}}', previous: 'Претходна цена', current: 'Сегашна цена' },
     basePrice: {

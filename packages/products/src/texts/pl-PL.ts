@@ -36,12 +36,12 @@ export const plPL: ProductTexts = {
     filterFeatures: { showMore: 'Pokaż więcej', showLess: 'Pokaż mniej' },
     notification: { confirm: 'Rozumiem' },
     share: {
-      message: 'Zobacz, co udało mi się znaleźć w qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Moje nowe odkrycie w qv: {{name}} (https://pl.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Udostępnij produkt',
       text: 'Zobacz, co udało mi się znaleźć w qv:',
       copiedToClipboard: 'Skopiowano link',
       label: 'Udostępnij produkt',
-      url: 'https://www.qv.example',
+      url: 'https://pl.qv.example',
     },
   },
   price: {

@@ -37,12 +37,12 @@ export const roRO: ProductTexts = {
     filterFeatures: { showMore: 'Afișează mai mult', showLess: 'Afișează mai puțin' },
     notification: { confirm: 'Am înțeles' },
     share: {
-      message: 'Uite ce am găsit la qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Tocmai am descoperit la qv: {{name}} (https://ro.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Distribuie produsul',
       text: 'Uite ce am găsit la qv:',
       copiedToClipboard: 'Link copiat',
       label: 'Distribuie produsul',
-      url: 'https://www.qv.example',
+      url: 'https://ro.qv.example',
     },
   },
   price: {

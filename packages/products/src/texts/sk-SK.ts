@@ -36,12 +36,12 @@ export const skSK: ProductTexts = {
     filterFeatures: { showMore: 'Zobraziť viac', showLess: 'Zobraziť menej' },
     notification: { confirm: 'Rozumiem' },
     share: {
-      message: 'Pozri, čo majú v qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Môj nový objav v qv: {{name}} (https://sk.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Zdieľať produkt',
       text: 'Pozri, čo majú v qv:',
       copiedToClipboard: 'Odkaz je skopírovaný',
       label: 'Zdieľať produkt',
-      url: 'https://www.qv.example',
+      url: 'https://sk.qv.example',
     },
   },
   price: {

@@ -33,12 +33,12 @@ export const slSI: ProductTexts = {
     filterFeatures: { showMore: 'Prikaži več', showLess: 'Prikaži manj' },
     notification: { confirm: 'Razumem' },
     share: {
-      message: 'Poglej, kaj imajo pri qv: {{name}} https://www.qv.example{{path}}',
+      message: 'Moje novo odkritje pri qv: {{name}} (https://si.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Deli izdelek',
       text: 'Poglej, kaj imajo pri qv:',
       copiedToClipboard: 'Povezava je kopirana',
       label: 'Deli izdelek',
-      url: 'https://www.qv.example',
+      url: 'https://si.qv.example',
     },
   },
   price: {

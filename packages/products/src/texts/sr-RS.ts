@@ -37,12 +37,12 @@ export const srRS: ProductTexts = {
     filterFeatures: { showMore: 'Prikaži više', showLess: 'Prikaži manje' },
     notification: { confirm: 'Razumem' },
     share: {
-      message: 'Pogledaj šta imaju u qv-u: {{name}} https://www.qv.example{{path}}',
+      message: 'Upravo otkriveno u qv-u: {{name}} (https://rs.qv.example{{path}}?wt_mc=app.qv.pdsteilen.laufend)',
       title: 'Podeli proizvod',
       text: 'Pogledaj šta imaju u qv-u:',
       copiedToClipboard: 'Link je kopiran',
       label: 'Podeli proizvod',
-      url: 'https://www.qv.example',
+      url: 'https://rs.qv.example',
     },
   },
   price: {
