@@ -15,6 +15,7 @@ import {
 } from './navigation/product-detail-page';
 import { registerPickedProducts } from './picked-products/picked-products-module';
 import { PriceLegend } from './price-legend/price-legend';
+import { startProductPage } from './product-page/start';
 import { initializeTestSpace, registerTestPages } from './test-pages/test-space';
 import { registerApiComponents } from './tiles/lending/register-api-components';
 import { ProductSlider } from './tiles/sliders/product-slider';
@@ -32,5 +33,6 @@ export const initCategoryList = once(() => {
   registerNavigateToDetailPageWithScrollAnchor(navigateToProductDetailPage);
   registerPickedProducts();
   registerLinkProvider({ pattern: PRODUCT_DETAILPAGE_LINK_PATTERN, followLink: navigateToDetailPage });
+  startProductPage();
   initializeTestSpace();
 });

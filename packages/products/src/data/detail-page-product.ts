@@ -25,10 +25,10 @@ export interface DescriptionBlock {
 export interface DescriptionGroup {
   header: string;
   isExpanded?: boolean;
-  contentBlock: DescriptionBlock[];
+  contentBlock?: DescriptionBlock[];
 }
 
-interface VariantOption {
+export interface VariantOption {
   label: string;
   isSelected: boolean;
   gtin: number;
@@ -43,6 +43,12 @@ export interface TextSelector {
   heading: string;
   options: VariantOption[];
   confectionSizeTable?: { table: TableRows; footer?: string };
+}
+
+export interface ProductImage {
+  src: string;
+  zoomSrc?: string;
+  alt?: string;
 }
 
 export interface Seal {
@@ -66,7 +72,7 @@ export interface ProductNotification {
 export interface DetailPageProduct {
   gtin: number;
   wob: number;
-  title: {
+  title?: {
     brand?: string;
     /** May hold a no-break space written out as "\u00a0". */
     headline: string;
@@ -76,7 +82,7 @@ export interface DetailPageProduct {
   };
   breadcrumbs?: string[];
   rating?: ProductRating;
-  images?: { src: string; zoomSrc?: string; alt?: string }[];
+  images?: ProductImage[];
   videos?: { iframeSrc: string }[];
   /** The product's path in the web shop. */
   self?: string;

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, Suspense } from 'react';
 
 /** Leaves out what fails while it is drawn, for good and without a word: it was lent by another feature, which reports its own failures. */
 export class ErrorBoundary extends Component<{ children?: ReactNode }, { hasFailed: boolean }> {
@@ -9,12 +9,21 @@ export class ErrorBoundary extends Component<{ children?: ReactNode }, { hasFail
   }
 }
 
-interface Embedding<Props> {
+interface Embedding<Given extends unknown[]> {
   key: string;
-  getEmbedding: (product: Props) => ReactNode;
+  getEmbedding: (...given: Given) => ReactNode;
 }
 
-/** Draws what other features lend to a product, each piece safe from the others. */
+// Building a piece can fail as well as drawing it, so it happens inside the boundary.
+const LentPiece = ({ build }: { build: () => ReactNode }) => build();
+
+/** Draws what other features lend to a product: a piece that fails or is slow costs only its own place. */
 export const withErrorBoundary =
-  <Props,>(product: Props) =>
-  ({ key, getEmbedding }: Embedding<Props>) => <ErrorBoundary key={key}>{getEmbedding(product)}</ErrorBoundary>;
+  <Given extends unknown[]>(...given: Given) =>
+  ({ key, getEmbedding }: Embedding<Given>) => (
+    <ErrorBoundary key={key}>
+      <Suspense>
+        <LentPiece build={() => getEmbedding(...given)} />
+      </Suspense>
+    </ErrorBoundary>
+  );

@@ -1,0 +1,29 @@
+import { useAbTest } from '@qv/core';
+import { View as PaddedView } from '@qv/design-system';
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import { ContentModule } from '../../categories/content-module';
+import { REVIEWS_FIRST_TEST } from '../ab-tests';
+import type { DetailPageViewModel } from '../view-model';
+
+interface BottomEmbeddingsProps extends Pick<DetailPageViewModel, 'bottomEmbeddings' | 'review' | 'showFennlo'> {
+  reviewTarget: Ref<View>;
+}
+
+export function BottomEmbeddings({ bottomEmbeddings, review, showFennlo, reviewTarget }: BottomEmbeddingsProps) {
+  const { group } = useAbTest(REVIEWS_FIRST_TEST);
+  const reviews = (
+    <View key="review-block" ref={reviewTarget} nativeID="review" collapsable={false}>
+      {review}
+    </View>
+  );
+  const pricePromise = showFennlo && (
+    <PaddedView key="price-promise">
+      <ContentModule identifier="fennlobanner" />
+    </PaddedView>
+  );
+  const [first, ...further] = bottomEmbeddings;
+  const sections = [first, pricePromise, ...further];
+  // One list with keys: when the group arrives, the reviews move and don't load anew.
+  return group === 'b' ? [reviews, ...sections] : [...sections, reviews];
+}

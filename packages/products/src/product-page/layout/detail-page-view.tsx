@@ -1,0 +1,101 @@
+import { ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
+import { theme } from '@qv/design-system';
+import type { ScrollAnchor } from '@qv/integration';
+import { memo, useState } from 'react';
+import { Dimensions, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { PriceLegend } from '../../price-legend/price-legend';
+import { BuyBoxView } from '../buy-box/buy-box-view';
+import { PaybackScoreInfoView } from '../buy-box/payback-score-info-view';
+import { ProductInformation } from '../descriptions/product-information';
+import { DetailImagesView } from '../gallery/detail-images-view';
+import { FeedbackBox } from '../notices/feedback-box';
+import { useInfantNotification } from '../notices/use-infant-notification';
+import type { DetailPageViewModel } from '../view-model';
+import { BottomEmbeddings } from './bottom-embeddings';
+import { DetailA11yInformation } from './detail-a11y-information';
+import { ParallaxSheet } from './parallax-sheet';
+import { ProductBlock } from './product-block';
+import { STICKY_ACTION_HEIGHT, StickyAction, useStickyAction } from './sticky-action';
+import { useScrollToAnchor } from './use-scroll-to-anchor';
+
+interface DetailPageViewProps extends DetailPageViewModel {
+  anchor?: ScrollAnchor;
+}
+type ScrollingPageProps = DetailPageViewProps & Omit<ReturnType<typeof useStickyAction>, 'showStickyAction'>;
+
+// Memoised, so that the sticky bar comes and goes without the page being drawn again.
+const ScrollingPage = memo(function ScrollingPage({
+  anchor,
+  onScroll,
+  measureBuyBoxActionPosition,
+  ...page
+}: ScrollingPageProps) {
+  // Read once: on Android the keyboard makes the window smaller.
+  const [maxHeight] = useState(() => Dimensions.get('window').height / 2);
+  const { scrollView, targets, scrollToAnchor } = useScrollToAnchor(anchor, maxHeight);
+  const registry = useScrollListenerRegistry();
+  const handleScroll: ScrollViewProps['onScroll'] = event => {
+    registry.notifyScrollListeners();
+    onScroll(event);
+  };
+
+  const pictures = (
+    <DetailImagesView
+      {...page.imagesViewModel}
+      eyecatchers={page.eyecatchersViewModel}
+      topRight={page.topRight}
+      apiProduct={page.apiProduct}
+      scrollToAnchor={scrollToAnchor}
+    />
+  );
+  const sections = (
+    <>
+      <View ref={targets.top} nativeID="top" collapsable={false} />
+      <DetailA11yInformation {...page.a11y} />
+      <ProductBlock {...page} scrollToReviewSection={() => scrollToAnchor('review')} />
+      <BuyBoxView {...page.buyBoxViewModel} measureBuyBoxActionPosition={measureBuyBoxActionPosition} />
+      {page.payback && <PaybackScoreInfoView paybackScoreInfo={page.payback} />}
+      {page.coupon.length > 0 && (
+        <View ref={targets.coupon} nativeID="coupon" collapsable={false} style={styles.coupons}>
+          {page.coupon}
+        </View>
+      )}
+      <View style={styles.modules}>
+        <ProductInformation descriptionGroup={page.descriptionGroup} seals={page.seals} />
+        <BottomEmbeddings {...page} reviewTarget={targets.review} />
+        <FeedbackBox onInteraction={() => scrollView.current?.scrollToEnd({ animated: true })} />
+        <PriceLegend />
+      </View>
+    </>
+  );
+  return (
+    <ScrollListenerRegistryContext value={registry}>
+      <ParallaxSheet
+        ref={scrollView}
+        maxHeight={maxHeight}
+        onScroll={handleScroll}
+        background={pictures}
+        foreground={sections}
+      />
+    </ScrollListenerRegistryContext>
+  );
+});
+
+export function DetailPageView(page: DetailPageViewProps) {
+  const { showStickyAction, ...sticky } = useStickyAction();
+  useInfantNotification(page.notification);
+  return (
+    <View style={styles.page}>
+      <ScrollingPage {...page} {...sticky} />
+      <StickyAction show={showStickyAction}>{page.buyBoxViewModel.action}</StickyAction>
+    </View>
+  );
+}
+
+const { betweenModules, spacingNext } = theme.dimension.spacing;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: theme.palette.backgroundPage.hex },
+  coupons: { marginTop: spacingNext.s.value },
+  modules: { gap: betweenModules.value, marginTop: betweenModules.value, paddingBottom: STICKY_ACTION_HEIGHT },
+});
