@@ -1,6 +1,6 @@
 import { type Article, assortment } from '../pictures';
 import { getDetailPageProduct } from './products/details';
-import { examples } from './products/examples';
+import { examples, fruitlessCodes } from './products/examples';
 import { feedbackBox, tileFeedbackBox } from './products/feedback';
 import { getSearchProduct, getTileProduct } from './products/records';
 import { type Routes, refuse, type ServiceRequest } from './routes';
@@ -27,7 +27,8 @@ const getDetails =
   (field: 'wob' | 'gtin') =>
   ({ params }: ServiceRequest) => {
     const [article] = findAll(field, params.number);
-    return article ? getDetailPageProduct(article, params.country ?? 'DE') : refuse(404);
+    if (article) return getDetailPageProduct(article, params.country ?? 'DE');
+    return refuse(fruitlessCodes.find(({ code }) => code === params.number)?.status ?? 404);
   };
 
 /** Products, the same in every country, at the country's prices. */

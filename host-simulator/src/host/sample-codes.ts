@@ -1,3 +1,4 @@
+import { fruitlessCodes } from '../backend/products/examples';
 import { assortment, packshotUrl } from '../pictures';
 
 export interface SampleCode {
@@ -14,8 +15,8 @@ const barcodeOf = (wob: number): SampleCode[] =>
 
 /** What the scanner offers to scan. */
 export const sampleCodes: SampleCode[] = [
-  ...[649007, 285641, 1545732].flatMap(barcodeOf),
-  { name: 'Ein Produkt, das qv nicht führt', code: '2099999999998' },
+  ...[649007, 285641, 1545732, 1218164].flatMap(barcodeOf),
+  ...fruitlessCodes,
   { name: 'Ein Coupon', code: 'NEVO-12345' },
 ];
 

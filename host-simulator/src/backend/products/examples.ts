@@ -3,7 +3,9 @@ export const examples = {
   reduced: [649007, 545002, 1311682, 479787, 1322022],
   withDeposit: [615624],
   inSeveralColors: [1443425, 1611577, 1661010],
+  inSeveralSizes: [249737, 1102320, 969327, 886272],
   withThreePictures: [1545732, 839357, 1218164, 544481, 1322022],
+  withVideo: [1218164, 544481],
   withEnergyLabel: [1545732],
   withHazards: [245616, 328066],
   withSeals: [285641, 725616, 989619, 454268],
@@ -21,3 +23,10 @@ export const examples = {
 };
 
 export const isExample = (kind: Exclude<keyof typeof examples, 'partial'>, wob: number) => examples[kind].includes(wob);
+
+/** Barcodes that lead to no product page. */
+export const fruitlessCodes = [
+  { name: 'Ein Code, den niemand kennt', code: '12345', status: 400 },
+  { name: 'Ein Produkt, das qv nicht führt', code: '2099999999998', status: 404 },
+  { name: 'Ein Produkt, das es nur im Markt gibt', code: '2099999999981', status: 482 },
+];
