@@ -1,22 +1,31 @@
 import { once, serviceAddresses, subscribeGlobalConfig, subscribeSession, UrlProvider } from '@qv/core';
 import {
+  type AvailabilitySummaryProps,
   createSlot,
+  registerDetailEmbedding,
   registerExpressDeliveryStore,
   registerFeatureFlags,
   registerLinkProvider,
   registerProductSearchFilter,
   registerStoreAvailabilityFilter,
+  registerStoreAvailabilitySummaryProvider,
+  registerTileEmbedding,
   resetLatestState,
   resetStoreAvailabilities,
   STORE_AVAILABILITY_FILTER_KEY,
   type StoreAvailabilityFilterProps,
 } from '@qv/integration';
+import { CartStack } from './cart/cart-stack';
+import { AvailabilityHintSummary } from './cart/cart-summary';
 import { StoreAvailabilityFilter } from './filter/store-availability-filter';
+import { countStoreChange } from './hints/store-changes';
 import { resetDeliveryStore, resetInputs, resetPickupStore, resetPostalCode } from './inputs/caches';
 import { getDeliveryStore } from './inputs/delivery-store';
 import { fetchFeatureFlags } from './inputs/feature-flags';
 import { subscribeCountryChangeListener, subscribeStoreChangeListener } from './inputs/listeners';
+import { DetailStack } from './product-page/detail-stack';
 import { navigateToStorefinder } from './store-finder/navigate';
+import { TileStack } from './tiles/tile-stack';
 
 // What is lent stands behind an arrow, so that its code is evaluated at its first use.
 
@@ -35,12 +44,42 @@ function forgetCountry() {
   resetStoreAvailabilities();
 }
 
+function forgetStore() {
+  resetPickupStore();
+  countStoreChange();
+}
+
 /** Also while nothing is shown, and ahead of every view and loader that asks again at the same news. */
 function followHost() {
   subscribeSession(forgetCustomer);
   subscribeCountryChangeListener(forgetCountry);
   subscribeGlobalConfig(() => resetInputs());
-  subscribeStoreChangeListener(() => resetPickupStore());
+  subscribeStoreChangeListener(forgetStore);
+}
+
+function initializeAvailabilityDetail() {
+  registerDetailEmbedding({
+    key: 'AVAILABILITY',
+    placement: 'buyBoxInfo',
+    order: 1,
+    getEmbedding: ({ wob }) => <DetailStack key={wob} wob={wob} />,
+  });
+}
+
+const Summary = (props: AvailabilitySummaryProps) => <AvailabilityHintSummary {...props} />;
+const AvailabilityCartHints = ({ wob }: { wob: number }) => <CartStack wob={wob} />;
+
+function initializeAvailabilitySummary() {
+  registerStoreAvailabilitySummaryProvider({ Summary, AvailabilityHints: AvailabilityCartHints });
+}
+
+function initializeAvailabilityOverview() {
+  registerTileEmbedding({
+    key: 'STORE_AVAILABILITY',
+    placement: 'bottom',
+    order: 1,
+    getEmbedding: ({ wob, gtin }) => <TileStack key={gtin} wob={wob} />,
+  });
 }
 
 const Filter = (props: StoreAvailabilityFilterProps) => <StoreAvailabilityFilter {...props} />;
@@ -65,6 +104,9 @@ export const startStoreAvailability = once(() => {
     UrlProvider.registerUrl(key, serviceAddresses[key]);
   registerLinkProvider({ pattern: STOREFINDER_LINK_PATTERN, followLink: doNavigateToStorefinder });
   followHost();
+  initializeAvailabilityDetail();
+  initializeAvailabilitySummary();
+  initializeAvailabilityOverview();
   initializeStoreAvailabilityFilter();
   registerFilterApi();
 });

@@ -32,5 +32,5 @@ export async function _getDeliveryStore(expressDeliveryActive?: boolean, article
 /** The store that would bring so many articles, or one, to the customer's main address. Never fails. */
 export const getDeliveryStore = new CachedFunction(_getDeliveryStore, {
   cacheMap: caches.deliveryStore,
-  cacheKeyFn: (isActive, articleCount) => `${isActive}-${articleCount}`,
+  cacheKeyFn: (isActive?, articleCount?) => `${isActive}-${articleCount}`,
 }).call;

@@ -1,0 +1,26 @@
+import { deepEqual, once, subscribeSession } from '@qv/core';
+import { create } from 'zustand';
+import type { AvailabilityHintModel } from '../hints/hint';
+
+/** Empty when the availability couldn't be loaded. */
+export interface CartEntryHints {
+  online?: AvailabilityHintModel;
+  pickup?: AvailabilityHintModel;
+  delivery?: AvailabilityHintModel;
+}
+export type CartHints = Readonly<Record<string, CartEntryHints>>;
+
+/** Carries the summary's answer to the entries, by article number. */
+const useCartHints = create<CartHints>(() => ({}));
+
+const followSession = once(() => subscribeSession(() => useCartHints.setState({}, true)));
+
+/** An entry whose hints are the same keeps its record, and so isn't drawn again. */
+export function writeCartHints(hints: CartHints) {
+  followSession();
+  const held = useCartHints.getState();
+  useCartHints.setState(Object.fromEntries(Object.entries(hints).filter(([wob, next]) => !deepEqual(held[wob], next))));
+}
+
+/** Nothing while the article's first load runs. */
+export const useCartHintByWob = (wob: number): CartEntryHints | undefined => useCartHints(hints => hints[wob]);

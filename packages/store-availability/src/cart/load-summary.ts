@@ -1,0 +1,68 @@
+import { getGlobalConfig } from '@qv/core';
+import type { CartAvailabilityState, CartItem } from '@qv/integration';
+import type { AvailabilityHintModel } from '../hints/hint';
+import { getDeliveryStore } from '../inputs/delivery-store';
+import { fetchOnlineDeliveryTimeBounds } from '../inputs/delivery-time-bounds';
+import { fetchFeatureFlags } from '../inputs/feature-flags';
+import { getPickupStore } from '../pickup/cart-pickup-store';
+import { AvailabilitiesControllerApi } from '../service/client';
+import { buildDeliverySummaryHint, buildOnlineSummaryHint, buildPickupSummaryHint } from './banner-hints';
+import { buildDeliveryHint, buildOnlineHint, buildPickupHint } from './entry-hints';
+import type { CartEntryHints, CartHints } from './hint-store';
+
+export interface CartSummaryViewModel {
+  onlineSummaryHint: AvailabilityHintModel;
+  deliverySummaryHint?: AvailabilityHintModel;
+  pickupSummaryHint?: AvailabilityHintModel;
+  showWarningBanner?: boolean;
+  quantitySelectionsByWob?: CartAvailabilityState['quantitySelectionsByWob'];
+  entryHints: CartHints;
+}
+
+const writeItem = ({ wob, quantity }: CartItem) => `${wob}:${quantity}`;
+export const getCacheKeyForItems = (items: readonly CartItem[]) => items.map(writeItem).join(',');
+
+const fetchCartAvailabilities = (items: readonly CartItem[], pickupStoreId?: string, deliveryStoreId?: string) =>
+  AvailabilitiesControllerApi.getStoreAvailabilitiesForCart({
+    tenant: getGlobalConfig().localeCountry,
+    items: items.map(writeItem),
+    pickupStoreId,
+    deliveryStoreId,
+    withOvz: true,
+  });
+
+const forEachEntry = (items: readonly CartItem[], build: (wob: number) => CartEntryHints) =>
+  Object.fromEntries(items.map(({ wob }) => [wob, build(wob)]));
+
+export async function getCartSummaryViewModel(items: readonly CartItem[]): Promise<CartSummaryViewModel> {
+  const flags = await fetchFeatureFlags();
+  const count = items.reduce((sum, { quantity }) => sum + quantity, 0);
+  const [bounds, deliveryStatus, pickupState] = await Promise.all([
+    fetchOnlineDeliveryTimeBounds(),
+    getDeliveryStore(flags.expressDeliveryActive, count),
+    getPickupStore(flags.expressPickupActive, count),
+  ]);
+  const answer = await fetchCartAvailabilities(items, pickupState.storeId, deliveryStatus?.storeId);
+  return {
+    onlineSummaryHint: buildOnlineSummaryHint(answer.ovzCheckSummary, bounds),
+    deliverySummaryHint: buildDeliverySummaryHint(answer.deliveryCheckSummary, deliveryStatus, flags),
+    pickupSummaryHint: buildPickupSummaryHint(answer.pickupCheckSummary, pickupState, flags, items),
+    showWarningBanner: answer.showWarningBanner,
+    quantitySelectionsByWob: answer.quantitySelectionsByWob,
+    entryHints: forEachEntry(items, wob => ({
+      online: buildOnlineHint(answer.ovzAvailabilitiesByWob?.[wob]),
+      pickup: buildPickupHint(answer.pickupStoreAvailabilitiesByWob?.[wob], pickupState, flags),
+      delivery: buildDeliveryHint(answer.deliveryStoreAvailabilitiesByWob?.[wob], deliveryStatus, flags),
+    })),
+  };
+}
+
+/** An apology and no hints. The former quantities stay, so that the customer can still choose another. */
+export const getFailedViewModel = (
+  items: readonly CartItem[],
+  former: CartSummaryViewModel | undefined,
+): CartSummaryViewModel => ({
+  onlineSummaryHint: buildOnlineSummaryHint(),
+  quantitySelectionsByWob: former?.quantitySelectionsByWob,
+  entryHints: forEachEntry(items, () => ({})),
+});

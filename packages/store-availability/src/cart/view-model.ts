@@ -1,0 +1,75 @@
+import { getSessionKey, useShared } from '@qv/core';
+import type { AvailabilitySummaryProps, CartItem } from '@qv/integration';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { isAnyPurchasable } from '../hints/offers';
+import { useStoreChanges } from '../hints/store-changes';
+import { useSecondChance } from '../hints/use-second-chance';
+import { resetDeliveryStore } from '../inputs/caches';
+import { revalidateAddressChange } from '../inputs/listeners';
+import { writeCartHints } from './hint-store';
+import {
+  type CartSummaryViewModel,
+  getCacheKeyForItems,
+  getCartSummaryViewModel,
+  getFailedViewModel,
+} from './load-summary';
+
+interface Shown {
+  session: string;
+  itemsKey: string;
+  summary: CartSummaryViewModel;
+}
+
+/** What is shown stays while a changed cart loads, and when asking again for the same cart fails. */
+function useShownSummary(items: readonly CartItem[], loaded: CartSummaryViewModel | undefined, isLoading: boolean) {
+  const session = getSessionKey();
+  const itemsKey = getCacheKeyForItems(items);
+  const latest = useRef<Shown>(undefined);
+  const former = latest.current?.session === session ? latest.current : undefined;
+
+  function choose(): Shown | undefined {
+    if (loaded) return { session, itemsKey, summary: loaded };
+    if (isLoading || former?.itemsKey === itemsKey) return former;
+    return { session, itemsKey, summary: getFailedViewModel(items, former?.summary) };
+  }
+
+  const shown = choose();
+  useLayoutEffect(() => {
+    latest.current = shown;
+  });
+  return shown?.summary;
+}
+
+/** The banners of the cart, nothing while the first load runs. It also tells the cart whether it can be ordered. */
+export function useCartSummaryViewModel({ items, onAvailabilityStateChange }: AvailabilitySummaryProps) {
+  const { data, error, isLoading, reload } = useShared(
+    ['cartAvailabilities', getCacheKeyForItems(items), useStoreChanges()],
+    () => getCartSummaryViewModel(items),
+    { freshFor: 0 },
+  );
+  useSecondChance(error !== undefined, reload);
+  useEffect(
+    () =>
+      // Also the one reload for a return to the app: only who is logged in sees a cart.
+      revalidateAddressChange(() => {
+        resetDeliveryStore();
+        void reload();
+      }),
+    [reload],
+  );
+
+  const summary = useShownSummary(items, data, isLoading);
+  // Written from here and not by the load, so that the entries always agree with the banners.
+  useLayoutEffect(() => {
+    if (summary) writeCartHints(summary.entryHints);
+  }, [summary]);
+
+  const isAggregateCheckOk =
+    summary && isAnyPurchasable(summary.onlineSummaryHint, summary.pickupSummaryHint, summary.deliverySummaryHint);
+  const quantitySelectionsByWob = summary?.quantitySelectionsByWob;
+  useEffect(() => {
+    if (isAggregateCheckOk !== undefined) onAvailabilityStateChange?.({ isAggregateCheckOk, quantitySelectionsByWob });
+  }, [isAggregateCheckOk, quantitySelectionsByWob, onAvailabilityStateChange]);
+
+  return summary;
+}

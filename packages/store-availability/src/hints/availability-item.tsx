@@ -1,0 +1,75 @@
+import { Text, type TextProps, theme } from '@qv/design-system';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { findShowableKey } from '../texts/showable-key';
+import { Morvanien } from '../texts/translations';
+import type { AvailabilityHintModel } from './hint';
+import { AvailabilityStatusIcon } from './status-icon';
+
+export interface AvailabilityItemProps
+  extends Pick<AvailabilityHintModel, 'code' | 'hintText' | 'values' | 'count'>,
+    Pick<TextProps, 'weight' | 'size'> {
+  iconSize?: number;
+  /** Draws the part of the text that is marked as a link. */
+  linkToMap?: ReactElement;
+  /** Stands behind the text, or below it where there is no room. */
+  headlineSuffix?: ReactNode;
+  /** Stands at the end of the row. */
+  suffix?: ReactNode;
+  /** Further lines. */
+  children?: ReactNode;
+}
+
+/** One hint; nothing when there are no words for it. */
+export function AvailabilityItem({
+  code,
+  hintText,
+  values,
+  count,
+  weight = 'normal',
+  size = 's',
+  iconSize = 18,
+  linkToMap,
+  headlineSuffix,
+  suffix,
+  children,
+}: AvailabilityItemProps) {
+  const key = findShowableKey({ code, hintText, values, count });
+  if (!key) return null;
+  return (
+    <View style={styles.hint}>
+      <View style={styles.icon}>
+        <AvailabilityStatusIcon statusCode={code} size={iconSize} />
+      </View>
+      <View style={styles.body}>
+        <View style={styles.headline}>
+          <Text weight={weight} size={size} style={styles.text}>
+            <Morvanien i18nKey={key} values={values} count={count} components={linkToMap && [linkToMap]} />
+          </Text>
+          {headlineSuffix ? <View style={styles.headlineSuffix}>{headlineSuffix}</View> : null}
+        </View>
+        {children}
+      </View>
+      {suffix}
+    </View>
+  );
+}
+
+export function SubtextContainer({ children }: { children?: ReactNode }) {
+  return <View style={styles.subtext}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  hint: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
+  icon: { marginRight: 4 },
+  body: { flex: 1, alignItems: 'flex-start' },
+  headline: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'stretch',
+    columnGap: theme.dimension.spacing.xs.value,
+  },
+  text: { maxWidth: '100%' },
+  headlineSuffix: { flexBasis: 115, flexGrow: 1, alignItems: 'flex-start' },
+  subtext: { alignSelf: 'stretch', alignItems: 'flex-start', justifyContent: 'space-between' },
+});

@@ -1,0 +1,27 @@
+import {
+  CheckCircleIcon,
+  type ColorName,
+  CrossCircleIcon,
+  ExclamationCircleIcon,
+  type IconProps,
+  QuestionCircleIcon,
+  theme,
+} from '@qv/design-system';
+import type { ComponentType } from 'react';
+import { useWindowDimensions } from 'react-native';
+import type { HintCode } from './hint';
+
+const icons: Record<HintCode, { Icon: ComponentType<IconProps>; color: ColorName }> = {
+  OK: { Icon: CheckCircleIcon, color: 'success' },
+  WARN: { Icon: QuestionCircleIcon, color: 'warning' },
+  ERROR: { Icon: CrossCircleIcon, color: 'error' },
+  EMPTY: { Icon: ExclamationCircleIcon, color: 'text' },
+};
+
+/** Grows with the customer's text size. */
+export function AvailabilityStatusIcon({ statusCode, size = 20 }: { statusCode?: HintCode; size?: number }) {
+  const side = size * useWindowDimensions().fontScale;
+  const { Icon, color } = (statusCode && icons[statusCode]) ?? {};
+  if (!Icon || !color) return null;
+  return <Icon width={side} height={side} color={theme.palette[color].hex} testID={`availability-${statusCode}`} />;
+}

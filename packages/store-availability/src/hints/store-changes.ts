@@ -1,0 +1,14 @@
+import { createListeners } from '@qv/core';
+import { useSyncExternalStore } from 'react';
+
+let storeChanges = 0;
+const listeners = createListeners();
+const getStoreChanges = () => storeChanges;
+
+export function countStoreChange() {
+  storeChanges += 1;
+  listeners.tell();
+}
+
+/** Part of every cache key, so that a view which opens later never tells the former store's stock. */
+export const useStoreChanges = () => useSyncExternalStore(listeners.add, getStoreChanges);

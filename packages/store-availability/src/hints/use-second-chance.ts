@@ -1,0 +1,15 @@
+import { onHostEvent, useLifecycle } from '@qv/core';
+import { useEffect } from 'react';
+
+/** Nothing can be bought after a failed load, so it is repeated when its screen, the app or the network comes back. */
+export function useSecondChance(hasFailed: boolean, reload: () => unknown) {
+  useLifecycle(() => {
+    if (hasFailed) reload();
+  });
+  useEffect(() => {
+    if (!hasFailed) return;
+    return onHostEvent('Network', 'EventNetworkAvailable', isAvailable => {
+      if (isAvailable) reload();
+    });
+  }, [hasFailed, reload]);
+}

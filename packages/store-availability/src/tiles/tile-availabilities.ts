@@ -1,0 +1,67 @@
+import { getGlobalConfig } from '@qv/core';
+import DataLoader from 'dataloader';
+import { ExpiringMap, TEN_MINUTES } from '../inputs/expiring-map';
+import { subscribeCountryChangeListener } from '../inputs/listeners';
+import { AvailabilitiesControllerApi } from '../service/client';
+import type { OvzAvailability, StoreAvailability } from '../service/records';
+
+export interface TileAvailabilities {
+  pickup?: StoreAvailability;
+  delivery?: StoreAvailability;
+  online?: OvzAvailability;
+}
+
+interface TileKey {
+  wob: number;
+  pickupStoreId?: string;
+  deliveryStoreId?: string;
+}
+
+const nameStores = ({ pickupStoreId = 'none', deliveryStoreId = 'none' }: TileKey) =>
+  `${pickupStoreId}-${deliveryStoreId}`;
+
+/** One request for each pair of stores: around a change of store, a batch holds two. */
+function batchedFetchTileAvailabilities(keys: readonly TileKey[]): Promise<TileAvailabilities[]> {
+  const ask = (first: TileKey) =>
+    AvailabilitiesControllerApi.getStoreAvailabilitiesForTiles({
+      tenant: getGlobalConfig().localeCountry,
+      wobs: keys.filter(key => nameStores(key) === nameStores(first)).map(({ wob }) => wob),
+      pickupStoreId: first.pickupStoreId,
+      deliveryStoreId: first.deliveryStoreId,
+      withOvz: true,
+    });
+  const requests = new Map<string, ReturnType<typeof ask>>();
+
+  return Promise.all(
+    keys.map(async key => {
+      const request = requests.get(nameStores(key)) ?? ask(key);
+      requests.set(nameStores(key), request);
+      const answer = await request;
+      return {
+        pickup: answer.pickupStoreAvailabilitiesByWob?.[key.wob],
+        delivery: answer.deliveryStoreAvailabilitiesByWob?.[key.wob],
+        online: answer.ovzAvailabilitiesByWob?.[key.wob],
+      };
+    }),
+  );
+}
+
+function createTileLoader() {
+  const loader = new DataLoader(batchedFetchTileAvailabilities, {
+    maxBatchSize: 100,
+    // The phone's `setImmediate` is a microtask, and would leave before the other tiles have asked.
+    batchScheduleFn: send => setTimeout(send),
+    cacheMap: new ExpiringMap<Promise<TileAvailabilities>>(TEN_MINUTES),
+    cacheKeyFn: (key: TileKey) => `${key.wob}-${nameStores(key)}`,
+  });
+  subscribeCountryChangeListener(() => loader.clearAll());
+  return loader;
+}
+
+let tileLoader: ReturnType<typeof createTileLoader> | undefined;
+
+export async function fetchTileAvailabilities(wob: number, pickupStoreId?: string, deliveryStoreId?: string) {
+  if (!wob) return undefined;
+  tileLoader ??= createTileLoader();
+  return tileLoader.load({ wob, pickupStoreId, deliveryStoreId });
+}

@@ -1,0 +1,35 @@
+import { getAvailability, notifyAvailability, notifyStoreAvailabilities } from '@qv/integration';
+import { useEffect } from 'react';
+import type { ArticleHints } from '../hints/article-hints';
+import { useArticleHints } from '../hints/use-article-hints';
+import { getDeliveryStore } from '../inputs/delivery-store';
+import { fetchFeatureFlags } from '../inputs/feature-flags';
+import { getPickupStore } from '../pickup/pickup-store';
+import { buildDeliveryHint, buildOnlineHint, buildPickupHint } from './hints';
+import { fetchTileAvailabilities } from './tile-availabilities';
+
+export async function getTileViewModel(wob: number): Promise<ArticleHints> {
+  const flags = await fetchFeatureFlags();
+  const [pickupState, deliveryStatus] = await Promise.all([
+    getPickupStore(flags.expressPickupActive),
+    getDeliveryStore(flags.expressDeliveryActive),
+  ]);
+  const found = await fetchTileAvailabilities(wob, pickupState.storeId, deliveryStatus?.storeId);
+  return {
+    onlineHint: buildOnlineHint(found?.online),
+    pickupHint: buildPickupHint(found?.pickup, pickupState, flags),
+    deliveryHint: buildDeliveryHint(found?.delivery, deliveryStatus, flags),
+  };
+}
+
+/** The hints of a tile. It also tells the cart's buttons whether the article can be bought. */
+export function useTileViewModel(wob: number) {
+  const { hints, isPurchasable, isLoading } = useArticleHints('tileAvailabilities', wob, getTileViewModel);
+  useEffect(() => {
+    if (isPurchasable === undefined) return;
+    // The article's own page may be open below, and still needs its quantities.
+    notifyAvailability(wob, { ...getAvailability(wob), isPurchasable });
+    notifyStoreAvailabilities({ [wob]: { isPurchasable } });
+  }, [wob, isPurchasable]);
+  return { hints, isLoading };
+}
