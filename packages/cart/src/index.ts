@@ -1,3 +1,8 @@
+export {
+  type AddMultipleToCartProps,
+  AddMultipleToCartWithStore as AddMultipleToCart,
+  AddMultipleToCartWithStore as AddMultipleToCartComponent,
+} from './add-to-cart/add-multiple-to-cart';
 export { CartScreenWithStore as CartScreen } from './screen/cart-screen';
 export type {
   CartEntry,

@@ -8,6 +8,7 @@ import {
   UrlProvider,
 } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
+import { initializeAddToCartButton } from './add-to-cart/embeddings';
 import { CartScreenWithStore } from './screen/cart-screen';
 import { CartStoreComponent } from './store/cart-store-component';
 import { CartStoreProvider } from './store/provider';
@@ -22,6 +23,7 @@ export const registerCartScreen = once(() => {
   subscribeGlobalConfig(config => UrlProvider.registerUrl('deliverytimes', getDeliveryTimesAddress(config)));
   UrlProvider.registerUrl('cart', serviceAddresses.cart);
   initializeCartTexts();
+  initializeAddToCartButton();
   initializeCartStoreModule();
   registerComponent('CartScreen', props => <CartScreenWithStore {...props} />);
 });

@@ -3,12 +3,12 @@ import { getTenantId } from '../../host/tenants';
 import { assortment } from '../../pictures';
 import { createEventStream } from '../event-stream';
 import { perShopper, type Shopper } from '../services';
+import { getOnlineStock } from '../stock';
 import { type Basket, calculate, countArticles, getFirstAmounts, type Line, toEntry } from './amounts';
 import { cartExamples, firstCarts } from './examples';
 
 const CALCULATION_TAKES = 500;
 const MOST_OF_ONE_ARTICLE = 20;
-const getOnlineStock = (wob: number) => (wob === 586698 ? 2 : 500);
 
 const problem = (errorKey: string, errorLocation?: CartHintLocation, more?: Partial<CartErrorItem>): CartErrorItem => ({
   errorKey,
