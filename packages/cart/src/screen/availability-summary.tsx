@@ -7,20 +7,22 @@ import { LentPart } from './lent-part';
 export interface AvailabilitySummaryProps {
   Summary?: StoreAvailabilitySummaryProvider['Summary'];
   onAvailabilityStateChange: (state: CartAvailabilityState) => void;
+  onAvailabilityFailure: () => void;
 }
 
 /** The banners above the lines, which also tell whether the cart can be ordered. */
-export function AvailabilitySummary({ Summary, onAvailabilityStateChange }: AvailabilitySummaryProps) {
+export function AvailabilitySummary({
+  Summary,
+  onAvailabilityStateChange,
+  onAvailabilityFailure,
+}: AvailabilitySummaryProps) {
   const items = useCartSelector(({ cart }) => getCartItems(cart), deepEqual);
   const hasEntries = useCartSelector(({ cart }) => Boolean(cart.entries?.length));
   const isCartLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
   if (!Summary || !hasEntries) return null;
   return (
     // A failed check bars the checkout, so pulling the list tries it again too.
-    <LentPart
-      retryOn={JSON.stringify([items, isCartLoading])}
-      onFailure={() => onAvailabilityStateChange({ isAggregateCheckOk: false })}
-    >
+    <LentPart retryOn={JSON.stringify([items, isCartLoading])} onFailure={onAvailabilityFailure}>
       <Summary items={items} onAvailabilityStateChange={onAvailabilityStateChange} />
     </LentPart>
   );

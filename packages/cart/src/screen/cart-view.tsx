@@ -17,6 +17,7 @@ export function CartView({ isLoading = false }: { isLoading?: boolean }) {
           Summary={provider?.Summary}
           AvailabilityHints={provider?.AvailabilityHints}
           onAvailabilityStateChange={setAvailability}
+          onAvailabilityFailure={() => setAvailability(former => ({ ...former, isAggregateCheckOk: false }))}
           quantitySelectionsByWob={availability?.quantitySelectionsByWob}
         />
         <CartFooter isAvailabilityAggregateCheckOk={availability?.isAggregateCheckOk} />

@@ -1,0 +1,331 @@
+import { startCore } from '@qv/core';
+import {
+  complete,
+  customers,
+  expectConsoleError,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  slowly,
+  startHost,
+} from '@qv/host-simulator/testing';
+import {
+  type AvailabilitySummaryProps,
+  type CartTileProps,
+  registerCartRecosSlider,
+  registerCartTile,
+  registerGetProductsByGtins,
+  registerStoreAvailabilitySummaryProvider,
+} from '@qv/integration';
+import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { cartStore, registerCartScreen } from '../index';
+import { addToCartAction } from '../store/actions';
+
+jest.useFakeTimers();
+
+const LOAD = 'GET /cart/cart';
+const VALIDATE = 'GET /cart/cart/validate';
+const NOT_AVAILABLE = 'Bitte prüfe die Verfügbarkeit der Produkte in Deinem Warenkorb.';
+
+// The other features: articles are numbered in the order in which the cart first asks for them.
+let gtins: string[] = [];
+let drawnLines: number[] = [];
+let summary = { starts: 0, fails: false };
+
+function Tile({ wob, topRight, center, bottomLeft, bottomRight }: CartTileProps) {
+  drawnLines.push(wob);
+  return (
+    <View testID={`line ${wob}`}>
+      {topRight}
+      {center}
+      {bottomLeft}
+      <Text>{bottomRight}</Text>
+    </View>
+  );
+}
+
+function Summary({ items, onAvailabilityStateChange }: AvailabilitySummaryProps) {
+  useEffect(() => {
+    summary.starts += 1;
+  }, []);
+  useEffect(() => {
+    const quantitySelectionsByWob = Object.fromEntries(items.map(({ wob }) => [wob, [10, 1, 2, 3]]));
+    onAvailabilityStateChange?.({ isAggregateCheckOk: true, quantitySelectionsByWob });
+  }, [items, onAvailabilityStateChange]);
+  if (summary.fails) throw new Error('No availability');
+  return <Text>Lieferbar</Text>;
+}
+
+beforeAll(() => {
+  startCore();
+  registerCartScreen();
+  registerCartTile(Tile);
+  registerCartRecosSlider(({ wobs }) => <Text>Passt zu {wobs.join()}</Text>);
+  registerStoreAvailabilitySummaryProvider({ Summary, AvailabilityHints: () => null });
+  registerGetProductsByGtins(async asked =>
+    asked.map(String).map(gtin => {
+      if (!gtins.includes(gtin)) gtins.push(gtin);
+      const wob = gtins.indexOf(gtin) + 1;
+      const trackingProduct = { productId: gtin, sku: `${wob}`, name: `Milch & Honig <${wob}>`, unitPrice: 1 };
+      return { wob, gtin: Number(gtin), trackingProduct };
+    }),
+  );
+});
+
+async function openCart(options: Parameters<typeof startHost>[0] = {}) {
+  [gtins, drawnLines, summary] = [[], [], { starts: 0, fails: false }];
+  const host = startHost({ customer: customers.anna, ...options });
+  host.show('CartScreen');
+  await passTime(100);
+  return {
+    host,
+    requests: (method: string, path = '') =>
+      host.calls('Network', method).filter(([url]) => String(url).endsWith(path)),
+    actions: (type: string) => host.calls('EventTracker', 'trackUserAction').filter(([sent]) => sent === type),
+  };
+}
+
+const line = (wob: number) => within(screen.getByTestId(`line ${wob}`));
+const lineCount = () => screen.queryAllByTestId(/^line /).length;
+const quantityOf = (wob: number) => line(wob).getByRole('button', { name: 'Menge' });
+const checkout = () => screen.getByRole('button', { name: 'Zur Kasse' });
+const amountToPay = () => screen.getByTestId('totalPrice-value');
+const pull = () => act(() => screen.getByTestId('cart-list').props.refreshControl.props.onRefresh());
+
+async function choose(wob: number, quantity: number) {
+  await userEvent.press(quantityOf(wob));
+  await userEvent.press(screen.getByRole('radio', { name: `${quantity}` }));
+}
+async function goToCheckout() {
+  await userEvent.press(checkout());
+  await passTime(400);
+}
+const changed = (fields: object) => async (request: ServiceRequest) => {
+  const [cart] = (await request.usually()) as object[];
+  return [{ ...cart, ...fields }];
+};
+
+describe('loading', () => {
+  test('asks for nothing until somebody logs in', async () => {
+    const { host, requests } = await openCart({ customer: undefined });
+    expect(requests('GET')).toEqual([]);
+    expect(host.calls('TabBarBadge', 'clearCartBadge')).not.toEqual([]);
+    await userEvent.press(screen.getByRole('button', { name: 'Jetzt anmelden' }));
+    expect(host.calls('Login', 'startLogin')).toHaveLength(1);
+  });
+
+  test('shows the lines, and leaves one without its article number out of what others are told', async () => {
+    const { host, requests, actions } = await openCart();
+    expect(amountToPay()).toHaveTextContent('15,60 €');
+    expect(screen.getByText('inkl. MwSt. & Versandkosten')).toBeOnTheScreen();
+    expect(screen.getByLabelText('Visa')).toBeOnTheScreen();
+    expect(requests('GET', '/cart')).toHaveLength(2);
+    expect(host.calls('EventTracker', 'trackSystemAction')).toHaveLength(1);
+    expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
+
+    act(
+      () =>
+        void cartStore.dispatch(addToCartAction({ cart: { entries: [{ productId: '7', quantity: 1, position: 9 }] } })),
+    );
+    expect(lineCount()).toBe(2);
+    expect(screen.getByText('Passt zu 1,2')).toBeOnTheScreen();
+  });
+
+  test('a part of a cart is completed once, however often that fails', async () => {
+    const { requests } = await openCart({ routes: { [LOAD]: refuse(500) } });
+    act(
+      () =>
+        void cartStore.dispatch(addToCartAction({ cart: { entries: [{ productId: '7', quantity: 1, position: 1 }] } })),
+    );
+    for (const wait of [100, 100, 10_000]) await passTime(wait);
+    expect(requests('GET', '/cart')).toHaveLength(3);
+  });
+
+  type Host = ReturnType<typeof startHost>;
+  test.each<[string, (host: Host) => void]>([
+    ['another login', host => [host.logOut(), host.logIn(customers.bela)]],
+    ['another country', host => host.setLocale('de-AT')],
+    ['another id alone', host => host.changeCustomer({ id: customers.bela.id })],
+  ])('%s takes the former lines away at once, and loads the new ones', async (_, change) => {
+    const { host, actions } = await openCart();
+    const formerId = cartStore.getState().cart.cartId;
+    host.answer({ [LOAD]: async (request: ServiceRequest) => slowly(500, await request.usually()) });
+    change(host);
+    await passTime(100);
+    expect(lineCount()).toBe(0);
+    await passTime(500);
+    expect(lineCount()).toBeGreaterThan(0);
+    expect(cartStore.getState().cart.cartId).not.toBe(formerId);
+    expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
+  });
+
+  test('a logout loads nothing', async () => {
+    const { host, requests } = await openCart();
+    host.forget();
+    host.logOut();
+    await passTime(100);
+    expect(requests('GET')).toEqual([]);
+  });
+});
+
+describe('lines', () => {
+  test('a new quantity hides the amounts until they are worked out, and draws no other line', async () => {
+    await openCart();
+    drawnLines = [];
+    await userEvent.press(quantityOf(2));
+    expect(screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel)).toEqual([
+      '0',
+      '1',
+      '2',
+      '3',
+      '10',
+    ]);
+    await userEvent.press(screen.getByRole('radio', { name: '3' }));
+    await passTime(10);
+    expect(amountToPay()).toHaveTextContent('---');
+    expect(checkout()).toBeDisabled();
+    await passTime(1000);
+    expect(amountToPay()).toHaveTextContent('21,10 €');
+    expect(checkout()).toBeEnabled();
+    expect(drawnLines).not.toContain(1);
+    expect(summary.starts).toBe(1);
+  });
+
+  test('after a refused change the line shows its own quantity again', async () => {
+    await openCart({ routes: { 'PUT /cart/cart/entries': slowly(1000, refuse(500)) } });
+    await choose(2, 3);
+    expect(quantityOf(2)).toHaveAccessibilityValue({ text: '3' });
+    expect(quantityOf(2)).toBeDisabled();
+    await passTime(1000);
+    expect(quantityOf(2)).toHaveAccessibilityValue({ text: '1' });
+    expect(quantityOf(2)).toBeEnabled();
+  });
+
+  test('0 removes a line, two quick presses remove it once, and the last leaves an empty cart', async () => {
+    const { requests, actions } = await openCart();
+    await choose(1, 0);
+    const cross = line(2).getByRole('button', { name: 'delete entry' });
+    fireEvent.press(cross);
+    fireEvent.press(cross);
+    await passTime(1000);
+    expect([requests('PUT').length, requests('DELETE').length]).toEqual([0, 2]);
+    expect(actions('EMPTY_CART_VIEWED')).toHaveLength(1);
+    expect(screen.queryByText(/Zur Kasse|Wir akzeptieren|Lieferbar/)).toBeNull();
+  });
+
+  test('stay while the list is pulled, without their swipe', async () => {
+    const { host } = await openCart();
+    const swipeActions = () => screen.queryAllByTestId('delete-action-button-testid').length;
+    host.answer({ [LOAD]: async (request: ServiceRequest) => slowly(500, await request.usually()) });
+    pull();
+    expect([lineCount(), swipeActions()]).toEqual([2, 0]);
+    await passTime(600);
+    expect([lineCount(), swipeActions()]).toEqual([2, 2]);
+  });
+});
+
+describe('checkout', () => {
+  test.each([
+    ['a change', () => choose(1, 1)],
+    ['a pull', pull],
+  ])('is barred by a failed availability check, which %s repeats', async (_, repeat) => {
+    expectConsoleError('No availability');
+    await openCart();
+    summary.fails = true;
+    await choose(2, 3);
+    await passTime(1000);
+    expect(lineCount()).toBe(2);
+    expect(screen.getByText(NOT_AVAILABLE)).toBeOnTheScreen();
+    expect(checkout()).toBeDisabled();
+
+    summary.fails = false;
+    await repeat();
+    await passTime(1000);
+    expect(screen.queryByText(NOT_AVAILABLE)).toBeNull();
+    expect(checkout()).toBeEnabled();
+  });
+
+  test.each([
+    [{ checkoutDisabled: true }, /Online-System/],
+    [
+      {
+        failedValidations: [
+          { errorKey: 'cart.cartHint.lowStock', errorHandlingInformation: { errorLocation: 'SUMMARY' } },
+        ],
+      },
+      /^Die Verfügbarkeit/,
+    ],
+  ])('is barred by %j, and says why', async (fields, hint) => {
+    await openCart({ routes: { [LOAD]: changed(fields) } });
+    expect(screen.getByRole('alert')).toHaveTextContent(hint);
+    expect(checkout()).toBeDisabled();
+  });
+
+  test('opens once, in spite of coupons that fail, and the cart is loaded anew when it closes', async () => {
+    const { host, actions } = await openCart({ routes: { [VALIDATE]: { errors: [{ errorKey: 'ZRT.down' }] } } });
+    fireEvent.press(checkout());
+    fireEvent.press(checkout());
+    await passTime(400);
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([[cartStore.getState().cart.cartId, '100']]);
+    expect(actions('checkout')).toHaveLength(2);
+
+    host.answer({ [LOAD]: slowly(500, []) });
+    act(() => host.close());
+    expect(lineCount()).toBe(0);
+    await passTime(600);
+    expect(actions('EMPTY_CART_VIEWED')).toHaveLength(1);
+  });
+
+  test.each([
+    ['a refused validation', { [VALIDATE]: refuse(500) }],
+    ['a failed validation call', { [VALIDATE]: complete(500, {}) }],
+    ['a validation without an answer', { [VALIDATE]: complete(200) }],
+    ['a cart without an id', { [LOAD]: changed({ cartId: undefined }) }],
+  ])('stays closed after %s', async (_, routes) => {
+    const { host, requests } = await openCart({ routes });
+    await goToCheckout();
+    expect(requests('GET', '/validate')).toHaveLength(1);
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
+  });
+
+  test('says what the validation found, with the name of the line that is gone', async () => {
+    const { host } = await openCart({ customer: customers.bela });
+    await goToCheckout();
+    await passTime(1000);
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
+    expect([lineCount(), quantityOf(3).props.accessibilityValue.text]).toEqual([3, '1']);
+    expect(screen.getByTestId('hint-cart.cartHint.unavailable')).toHaveTextContent(
+      'Der Artikel Milch & Honig <4> ist leider nicht mehr lieferbar und wurde aus Deinem Warenkorb entfernt.',
+    );
+    expect(screen.getByTestId('hint-cart.warning.containsChangedQuantities')).toBeOnTheScreen();
+    await goToCheckout();
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toHaveLength(1);
+  });
+});
+
+test('a card number is sent when it has ten digits; a refused one is marked, an accepted one can be removed', async () => {
+  const { requests } = await openCart();
+  const field = () => screen.getByTestId('Payback-Input');
+  await userEvent.type(field(), '0000x00000', { submitEditing: true });
+  expect(field()).toHaveDisplayValue('000000000');
+  expect(requests('PUT')).toEqual([]);
+
+  await userEvent.type(field(), '0', { submitEditing: true });
+  expect(await screen.findByText('Bitte gib eine gültige PAYBACK Kundennummer ein.')).toBeOnTheScreen();
+  expect(screen.queryByTestId('cart-hint-container')).toBeNull();
+
+  fireEvent(field(), 'focus');
+  expect(screen.queryByText(/gültige/)).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: 'Entfernen' }));
+  await userEvent.type(field(), '1234567890');
+  await userEvent.press(screen.getByRole('button', { name: 'PAYBACK Kundennummer speichern' }));
+  await passTime(1000);
+  expect(screen.getByText('******7890')).toBeOnTheScreen();
+  expect(screen.getByText('Für diesen Einkauf erhältst Du 5 PAYBACK °Punkte von qv-tolvane.')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByRole('button', { name: 'Entfernen' }));
+  await passTime(1000);
+  expect(field()).toHaveDisplayValue('');
+});
