@@ -15,7 +15,7 @@ const topics = [
       link('Markenwelt lindhag', 'filters=brandName:lindhag'),
     ],
     banner: {
-      ...link('Haarpflege ohne Flasche', 'queryTerms=fest filters=allCategories.id:010100'),
+      ...link('Ganz ohne Flasche', 'queryTerms=fest filters=allCategories.id:010100'),
       cta: 'Feste Pflege entdecken',
       webLink: 'https://www.qv.example/feste-pflege',
       imageUrlTemplate: scene('sage', 285641, 911726),

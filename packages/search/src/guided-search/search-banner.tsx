@@ -24,7 +24,7 @@ function Banner({ banner }: { banner: GuidedSearchBanner }) {
   };
 
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={follow}>
+    <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={follow} style={styles.banner}>
       <QvImageView uri={uri} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <Heading kind="secondary">{title}</Heading>
@@ -44,8 +44,17 @@ function Banner({ banner }: { banner: GuidedSearchBanner }) {
 const { m, xxs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'flex-start', backgroundColor: theme.palette.background.hex },
   picture: { width: '100%', aspectRatio: 160 / 37 },
-  words: { position: 'absolute', top: m.value, left: m.value, right: '30%', gap: xxs.value },
+  // Pulled over the picture, not laid on it: long words or large type make the banner grow and cover nothing below.
+  words: {
+    width: '70%',
+    marginLeft: '-100%',
+    paddingTop: m.value,
+    paddingLeft: m.value,
+    paddingBottom: xxs.value,
+    gap: xxs.value,
+  },
   callToAction: { flexDirection: 'row', alignItems: 'center', gap: xxs.value },
   shrinking: { flexShrink: 1 },
 });
