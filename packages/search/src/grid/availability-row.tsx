@@ -4,6 +4,7 @@ import {
   type StoreAvailabilityFilterChange,
 } from '@qv/integration';
 import { useCallback, useEffect } from 'react';
+import { DeliveryOptionsFilter } from '../delivery-options/delivery-options-filter';
 import { useQueryKey } from '../query/query-key';
 import { abTestIdKelt2579, trackParticipationOnce, useGroup } from '../results/ab-tests';
 import { getProductSearchStore, useProductSearchStore } from '../results/search-stores';
@@ -34,7 +35,7 @@ export function AvailabilityRow({ filterFallbackStatus }: { filterFallbackStatus
   }, [group]);
   return (
     <SearchBoundary>
-      <StoreSwitch filterFallbackStatus={filterFallbackStatus} />
+      {group === 'b' ? <DeliveryOptionsFilter /> : <StoreSwitch filterFallbackStatus={filterFallbackStatus} />}
     </SearchBoundary>
   );
 }

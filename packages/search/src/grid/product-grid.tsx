@@ -1,17 +1,14 @@
 import { FilterBarButton, trackUserEvent, useToggleState } from '@qv/core';
 import { theme } from '@qv/design-system';
-import {
-  type ComposingModuleConfig,
-  type GridType,
-  type SearchType,
-  STORE_AVAILABILITY_FILTER_KEY,
-} from '@qv/integration';
+import { type ComposingModuleConfig, type GridType, SearchType, STORE_AVAILABILITY_FILTER_KEY } from '@qv/integration';
 import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
+import { ProductFilterScreen } from '../filters/product-filter-screen';
 import { getAllSelectedFacetsKeys } from '../filters/selection';
 import { useQueryKey } from '../query/query-key';
 import type { ProductSearchResult } from '../results/search-result';
 import { getProductSearchStore, useProductSearchStore } from '../results/search-stores';
+import { getSorts, getSortsEditorial } from '../sorts/sorts';
 import { t } from '../texts/results/translations';
 import { useTrackProductFilterChange } from '../tracking/filter-changes';
 import { GridHeader } from './grid-header';
@@ -39,7 +36,8 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
   const queryKey = useQueryKey();
   const queryData = useProductSearchStore(state => state.queryData);
   const list = useRef<FlatList<Row>>(null);
-  const [, showFilters] = useToggleState(false);
+  const [isFilterDialogOpen, showFilters, hideFilters] = useToggleState(false);
+  const isFullTextSearch = searchType === SearchType.search;
   useRenderTimes(list, searchType, pagination.currentPage);
 
   const isFilterActive = getAllSelectedFacetsKeys({ queryData, facets }).length > 0;
@@ -64,6 +62,11 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
     trackUserEvent('openFilterDialog', {});
   }
 
+  function closeFilterDialog() {
+    list.current?.scrollToOffset({ offset: 0 });
+    hideFilters();
+  }
+
   function loadMore() {
     // The list may call before an answer that has just arrived is drawn.
     const state = getProductSearchStore(queryKey);
@@ -75,6 +78,12 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
 
   return (
     <View style={styles.page}>
+      {isFilterDialogOpen && (
+        <ProductFilterScreen
+          closeDialog={closeFilterDialog}
+          getSorts={isFullTextSearch ? getSorts : getSortsEditorial}
+        />
+      )}
       {(products.length > 0 || isFilterActive) && (
         <FilterBarButton
           isActive={isFilterActive}
@@ -85,7 +94,9 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
       )}
       <MixedTiles
         flatListRef={list}
-        header={<GridHeader {...{ result, modules, isLoading, isFilterActive, isSustainabilitySelected }} />}
+        header={
+          <GridHeader {...{ result, modules, isLoading, isFullTextSearch, isFilterActive, isSustainabilitySelected }} />
+        }
         {...{ tiles, isLoading, loadMore, onRefresh }}
       />
     </View>

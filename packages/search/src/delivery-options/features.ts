@@ -1,0 +1,26 @@
+import { useLoad } from '@qv/core';
+import {
+  type AvailabilityFeatureFlags,
+  type ExpressDeliveryStore,
+  getExpressDeliveryStore,
+  getFeatureFlags,
+} from '@qv/integration';
+
+const NO_FEATURES: AvailabilityFeatureFlags = {
+  expressPickupActive: false,
+  expressDeliveryActive: false,
+  storeAvailabilityFeaturesActive: false,
+};
+const NO_STORE: ExpressDeliveryStore = { storeId: '', status: 'ERROR' };
+
+/** What the country offers, and which store would deliver to the customer. Until that is known, or on a failure: nothing. */
+export function useStoreAvailabilityFeatures() {
+  const { data: featureFlags = NO_FEATURES } = useLoad(getFeatureFlags, []);
+  const { expressDeliveryActive = false } = featureFlags;
+  const { data: expressDeliveryStatus = NO_STORE } = useLoad(
+    () => getExpressDeliveryStore(expressDeliveryActive),
+    [expressDeliveryActive],
+  );
+  const allDeliveryOptionsAvailable = Object.values(featureFlags).some(isActive => isActive !== false);
+  return { featureFlags, expressDeliveryStatus, allDeliveryOptionsAvailable };
+}

@@ -1,0 +1,94 @@
+import { Layer, LayerContent, LayerHeader, Pressable, Text, theme } from '@qv/design-system';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getMixedCountStoreApi } from '../grid/mixed-count';
+import { useQueryKey } from '../query/query-key';
+import { SearchErrorHint } from '../results/search-error-hint';
+import type { SortOption } from '../results/search-result';
+import { useProductSearchStore } from '../results/search-stores';
+import { t } from '../texts/results/translations';
+import { getCount } from './apply-count';
+import { FacetGroup } from './facet-group';
+import { ProductFilterScreenFooter } from './footer';
+import { SortSelectSlider } from './pills/sort-select-slider';
+import { getSelectedValues } from './selection';
+import { useWorkingQuery } from './use-working-query';
+
+interface ProductFilterScreenProps {
+  closeDialog: () => void;
+  getSorts: () => Promise<readonly SortOption[]>;
+}
+
+const ResetButton = ({ reset }: { reset: () => void }) => (
+  <Pressable accessibilityRole="button" hitSlop={11} onPress={reset}>
+    <View testID="reset-filter">
+      <Text size="l" color="color2">
+        {t('ruvo.filter.deleteAllFilters')}
+      </Text>
+    </View>
+  </Pressable>
+);
+
+/** Order and filters of a grid. It is drawn only while it is open, so each opening begins with the grid's query. */
+export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScreenProps) {
+  const { facets = [], pagination, isLoading, error } = useProductSearchStore(state => state.filterState);
+  const history = getMixedCountStoreApi(useQueryKey())?.getState().history;
+  const query = useWorkingQuery();
+  const [isScrollEnabled, setScrollEnabled] = useState(true);
+
+  if (error)
+    return (
+      <View accessibilityViewIsModal style={styles.overGrid}>
+        <SearchErrorHint error={error} onPress={closeDialog} />
+      </View>
+    );
+
+  function applyAndClose() {
+    query.apply();
+    closeDialog();
+  }
+
+  const count = getCount({ ...query, counted: pagination?.totalResults, history });
+  return (
+    <Layer open avoidKeyboard onClose={closeDialog}>
+      <LayerHeader
+        headline={t('ruvo.filter.layerTitle')}
+        getHeaderElement={() => <ResetButton reset={query.resetAllFilter} />}
+      />
+      <LayerContent noPadding backgroundColor={theme.palette.backgroundAlternative.hex}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          scrollEnabled={isScrollEnabled}
+          scrollEventThrottle={10}
+        >
+          <View testID="filter-facet-sort" style={styles.group}>
+            <SortSelectSlider
+              getSorts={getSorts}
+              selectedValues={getSelectedValues({ queryData: query.working, key: 'sort' })}
+              selectSort={query.selectSort}
+            />
+          </View>
+          {facets.map(facet => (
+            <View key={facet.key} testID={`filter-facet-${facet.key}`} style={styles.group}>
+              <FacetGroup {...{ facet, query, setScrollEnabled }} />
+            </View>
+          ))}
+        </ScrollView>
+      </LayerContent>
+      <ProductFilterScreenFooter
+        text={t('ruvo.filter.applyFilters', { count })}
+        disabled={isLoading}
+        onPress={applyAndClose}
+      />
+    </Layer>
+  );
+}
+
+const { background } = theme.palette;
+const { xxs } = theme.dimension.spacing.spacingNext;
+
+const styles = StyleSheet.create({
+  group: { marginTop: xxs.value, paddingTop: xxs.value, backgroundColor: background.hex },
+  overGrid: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: background.hex },
+});
