@@ -113,6 +113,8 @@ function start(file, createHost) {
   const modules = {
     NativeMicrotasksCxx: { queueMicrotask },
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+    // iOS answers with a pair, Android with a record.
+    ImageLoader: { getSize: async () => Object.assign([64, 64], { width: 64, height: 64 }) },
     PermissionsAndroid: { checkPermission: async () => false },
     PushNotificationManager: { checkPermissions: answer => answer({}), addListener() {}, removeListeners() {} },
     ...host.modules,
