@@ -44,8 +44,8 @@ function Banners({
   return (
     <View style={styles.banners}>
       <OnlineBanner hint={onlineSummaryHint} />
-      {deliverySummaryHint?.code && <DeliveryBanner hint={deliverySummaryHint} />}
-      {pickupSummaryHint?.code && <PickupBanner hint={pickupSummaryHint} />}
+      {!!deliverySummaryHint?.code && <DeliveryBanner hint={deliverySummaryHint} />}
+      {!!pickupSummaryHint?.code && <PickupBanner hint={pickupSummaryHint} />}
       {showWarningBanner && <WarningBanner />}
     </View>
   );

@@ -38,9 +38,11 @@ export function AvailabilityItem({
   if (!key) return null;
   return (
     <View style={styles.hint}>
-      <View style={styles.icon}>
-        <AvailabilityStatusIcon statusCode={code} size={iconSize} />
-      </View>
+      {!!code && (
+        <View style={styles.icon}>
+          <AvailabilityStatusIcon statusCode={code} size={iconSize} />
+        </View>
+      )}
       <View style={styles.body}>
         <View style={styles.headline}>
           <Text weight={weight} size={size} style={styles.text}>
@@ -63,13 +65,8 @@ const styles = StyleSheet.create({
   hint: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
   icon: { marginRight: 4 },
   body: { flex: 1, alignItems: 'flex-start' },
-  headline: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignSelf: 'stretch',
-    columnGap: theme.dimension.spacing.xs.value,
-  },
-  text: { maxWidth: '100%' },
+  headline: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch' },
+  text: { maxWidth: '100%', paddingRight: theme.dimension.spacing.xs.value },
   headlineSuffix: { flexBasis: 115, flexGrow: 1, alignItems: 'flex-start' },
   subtext: { alignSelf: 'stretch', alignItems: 'flex-start', justifyContent: 'space-between' },
 });

@@ -19,7 +19,7 @@ export const DetailStack = memo(function DetailStack({ wob }: { wob: number }) {
   return (
     <View style={styles.stack}>
       <OnlineLine hint={onlineHint} />
-      {deliveryHint?.code && <DeliveryLine hint={deliveryHint} />}
+      {!!deliveryHint?.code && <DeliveryLine hint={deliveryHint} />}
       <PickupLine hint={showWarningBanner ? { ...pickupHint, subText: undefined } : pickupHint} wob={wob} />
       {showWarningBanner && <WarningBanner />}
     </View>

@@ -15,7 +15,7 @@ export const TileStack = memo(function TileStack({ wob }: { wob: number }) {
   return (
     <View>
       <TileLine hint={hints.onlineHint} wob={wob} />
-      {hints.deliveryHint?.code && <TileLine hint={hints.deliveryHint} wob={wob} />}
+      {!!hints.deliveryHint?.code && <TileLine hint={hints.deliveryHint} wob={wob} />}
       <TileLine hint={hints.pickupHint} wob={wob} />
     </View>
   );
