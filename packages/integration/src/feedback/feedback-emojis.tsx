@@ -57,5 +57,5 @@ export function EmojiRow({ emojis = [], ...choice }: EmojiRowProps) {
 const styles = StyleSheet.create({
   // As wide as a finger needs, so that the faces stand about 8 apart; narrow cells push them together.
   emoji: { flexShrink: 1, minWidth: 35, width: 43, height: 44, alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row', justifyContent: 'center', flexShrink: 1 },
+  row: { flexDirection: 'row', justifyContent: 'center', flexShrink: 1, maxWidth: '100%' },
 });
