@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { ComposingModuleConfig } from '../composing/modules';
 import type { TrackingProduct } from '../product-layer/tracking-product';
 import { createSlot } from '../slot';
 
@@ -106,7 +107,7 @@ export function resetTileProviders() {
 
 export interface ProductSearchGridProps {
   query?: string;
-  modules?: readonly unknown[];
+  modules?: readonly ComposingModuleConfig[];
   /** Whether the grid asks the guided search for its modules itself. */
   reloadModules?: boolean;
   queryParams?: Record<string, unknown>;

@@ -56,6 +56,6 @@ export function GridHeader({
 
 const { screenHorizontal, spacingNext } = theme.dimension.spacing;
 const styles = StyleSheet.create({
-  controls: { marginTop: spacingNext.xs.value },
+  controls: { marginTop: spacingNext.xs.value, marginBottom: spacingNext.xxs.value },
   inset: { paddingHorizontal: screenHorizontal.value },
 });

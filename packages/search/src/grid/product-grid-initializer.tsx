@@ -1,10 +1,5 @@
 import { createNoConnectionHintView, useHasNetworkConnection, useOpenedScreen } from '@qv/core';
-import {
-  type ComposingModuleConfig,
-  getTileProvidersFor,
-  type ProductSearchGridProps,
-  SearchType,
-} from '@qv/integration';
+import { getTileProvidersFor, type ProductSearchGridProps, SearchType } from '@qv/integration';
 import { useEffect, useState } from 'react';
 import { getGridType } from '../query/grid-type';
 import { getGridQueryKey, QueryKeyContext } from '../query/query-key';
@@ -18,7 +13,7 @@ import { tellProviders } from './tell-providers';
 function Search({ searchType = SearchType.search, ...search }: ProductSearchGridProps & { queryKey: string }) {
   const { queryKey, query, queryParams, onNoResults } = search;
   const gridType = getGridType(searchType, { query, ...toQueryParams(queryParams) });
-  const [modules, setModules] = useState(search.modules as readonly ComposingModuleConfig[] | undefined);
+  const [modules, setModules] = useState(search.modules);
   const {
     data,
     error,
