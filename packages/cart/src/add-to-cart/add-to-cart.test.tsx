@@ -12,6 +12,7 @@ import {
 } from '@qv/integration';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { late, routes, SHAMPOO, startShop, TEA, TOOTHPASTE } from '../store/shop.test.setup';
 import { AddToCartContextProvider } from './add-to-cart-context';
 
@@ -33,7 +34,7 @@ function show(content: ReactNode, options: Parameters<typeof startHost>[0] = {})
   const host = startHost({ customer: customers.anna, ...options });
   resetLatestState();
   resetStoreAvailabilities();
-  render(<>{content}</>);
+  render(<View>{content}</View>);
   const getRequests = () => host.calls('Network', 'POST').map(([, request]) => request as HostRequest);
   return { host, getRequests, getAdded: () => getRequests().map(({ body }) => JSON.parse(body)) };
 }
