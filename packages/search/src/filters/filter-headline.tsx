@@ -11,10 +11,10 @@ export const FilterHeadline = ({ title, displayBadge = false }: { title: string;
   </View>
 );
 
-const { m, xs } = theme.dimension.spacing.spacingNext;
+const { xs } = theme.dimension.spacing.spacingNext;
 
 /** How far the content of every group stands from the sheet's edge. */
-export const GROUP_INSET = m.value;
+export const GROUP_INSET = theme.dimension.spacing.screenHorizontal.value;
 
 export const { header: groupHeaderStyle } = StyleSheet.create({
   header: {

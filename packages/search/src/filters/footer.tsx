@@ -1,5 +1,6 @@
 import { Button, theme } from '@qv/design-system';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { GROUP_INSET } from './filter-headline';
 
 interface FooterProps {
   text: string;
@@ -9,7 +10,7 @@ interface FooterProps {
 }
 
 export const ProductFilterScreenFooter = ({ text, disabled = false, onPress }: FooterProps) => (
-  <View style={footerStyle}>
+  <View style={styles.footer}>
     <Button
       accessibilityLabel={text}
       disabled={disabled}
@@ -21,13 +22,10 @@ export const ProductFilterScreenFooter = ({ text, disabled = false, onPress }: F
   </View>
 );
 
-const { m, s } = theme.dimension.spacing.spacingNext;
-
-export const { footer: footerStyle } = StyleSheet.create({
+const styles = StyleSheet.create({
   footer: {
     marginTop: 'auto',
-    paddingHorizontal: m.value,
-    paddingVertical: s.value,
+    padding: GROUP_INSET,
     borderTopWidth: 1,
     borderTopColor: theme.palette.border.hex,
   },

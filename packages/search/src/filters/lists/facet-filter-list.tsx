@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { QueryParams } from '../../query/query-data';
 import { trackProductFilterOpen } from '../../tracking/filter-events';
 import type { Facet, FacetValue } from '../facet';
-import { FilterHeadline, groupHeaderStyle } from '../filter-headline';
+import { FilterHeadline, GROUP_INSET, groupHeaderStyle } from '../filter-headline';
 import { FilterListLayer, type ValueChoice } from './filter-list-layer';
 import { sortFacet } from './value-order';
 
@@ -88,5 +88,5 @@ const { xs, xxs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   selection: { flex: 1, textAlign: 'right' },
   // The form brings a margin of its own.
-  search: { paddingHorizontal: xs.value, paddingBottom: xxs.value, marginTop: -xs.value },
+  search: { paddingHorizontal: GROUP_INSET - xs.value, paddingBottom: xxs.value, marginTop: -xs.value },
 });

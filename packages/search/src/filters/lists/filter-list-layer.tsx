@@ -83,6 +83,6 @@ export function FilterListLayer({
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: theme.dimension.spacing.spacingNext.xs.value },
+  search: { paddingHorizontal: GROUP_INSET - theme.dimension.spacing.spacingNext.xs.value },
   line: { height: 1, marginHorizontal: GROUP_INSET, backgroundColor: theme.palette.backgroundInfo.hex },
 });
