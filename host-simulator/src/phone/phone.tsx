@@ -5,6 +5,7 @@ import type { Host } from '../host/host';
 import { type OpenScreen, type Tab, tabs } from '../host/screens';
 import { insets } from './device';
 import { HostPage } from './host-page';
+import { IsInFrontContext } from './modal';
 import { Sign } from './signs';
 import { answerDialog, pressBack, system, watchSystem } from './system';
 
@@ -34,8 +35,9 @@ function Surface({ host, screen, isVisible }: { host: Host; screen: OpenScreen; 
   }, []);
   const properties = JSON.stringify(host.launchProperties(screen, isVisible));
   useEffect(() => {
-    root.current?.render(AppRegistry.getApplication(screen.key, { initialProps: JSON.parse(properties) }).element);
-  }, [screen.key, properties]);
+    const { element } = AppRegistry.getApplication(screen.key, { initialProps: JSON.parse(properties) });
+    root.current?.render(<IsInFrontContext value={isVisible}>{element}</IsInFrontContext>);
+  }, [screen.key, properties, isVisible]);
   return <div ref={box} className="surface" hidden={!isVisible} />;
 }
 

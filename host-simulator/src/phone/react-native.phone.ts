@@ -7,6 +7,7 @@ export { Image };
 export const Animated = { ...WebAnimated, Image: WebAnimated.createAnimatedComponent(Image as ComponentType) };
 
 export { Pressable, Switch } from './controls';
+export { Modal } from './modal';
 export * from './react-native';
 // The browser's own stand-ins for these do nothing.
 export { AccessibilityInfo, Alert, AppState, BackHandler, Linking, Share } from './system';
