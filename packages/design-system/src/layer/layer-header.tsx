@@ -20,7 +20,7 @@ export function LayerHeader({ headline, getHeaderElement }: LayerHeaderProps) {
   return (
     <View style={styles.row}>
       <View style={[styles.cell, styles.atStart]}>{onIos && element}</View>
-      <View style={[styles.cell, styles.item]}>{heading}</View>
+      <View style={[styles.middle, styles.item]}>{heading}</View>
       <View style={[styles.cell, styles.atEnd]}>{!onIos && element}</View>
     </View>
   );
@@ -31,6 +31,8 @@ const { m, xs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   cell: { flex: 1 },
+  // A third, unless a word would have to break.
+  middle: { minWidth: '33.3%', maxWidth: '50%' },
   item: { paddingTop: m.value, paddingBottom: xs.value },
   // The same room at both sides keeps the headline in the middle and clear of the cross.
   besideClose: { paddingHorizontal: m.value + 40 },

@@ -7,7 +7,7 @@ export const bgBG: ProductSearchTexts = {
         active: 'Има избрани филтри, промени филтрите',
         'not-active': 'Филтрирай продуктите, в момента няма избрани филтри',
       },
-      layerTitle: 'Филтрирай',
+      layerTitle: 'Филтри',
       deleteAllFilters: 'Изчисти всички',
       sort: 'Сортирай',
       applyFilters_one: 'Покажи {{count}} резултат',
