@@ -33,6 +33,8 @@ export function FacetGroup({ facet, query, setScrollEnabled }: FacetGroupProps) 
   if (facet.key === FACET_CODE_PRICE && hasRange(facet))
     return (
       <PriceFilter
+        // A field that is still being typed in would bring its price back after a reset.
+        key={query.resets}
         facet={facet}
         selectedValues={getSelectedRangeValues({ queryData, facet })}
         onInputChange={values => query.updateQueryConfigWithPriceInput(facet, values)}

@@ -12,6 +12,7 @@ import { withoutFilters, withoutValue, withPrice, withValue } from './working-qu
 export function useWorkingQuery() {
   const store = getProductSearchStore(useQueryKey());
   const [working, setWorking] = useState(store.queryData);
+  const [resets, setResets] = useState(0);
   const queries = { working, initial: store.initialQueryData };
 
   function changeAndCount(queryData: QueryData) {
@@ -26,6 +27,7 @@ export function useWorkingQuery() {
 
   return {
     ...queries,
+    resets,
     selectFilter: choose(withValue),
     removeFilter: choose(withoutValue),
     updateQueryConfigWithPriceInput: (facet: RangeFacet, values: RangePair) =>
@@ -34,6 +36,7 @@ export function useWorkingQuery() {
     selectSort: ({ key }: SortOption) => setWorking({ ...working, sort: key }),
     resetAllFilter() {
       changeAndCount(withoutFilters(queries));
+      setResets(resets + 1);
       trackProductFilterResetAll();
     },
     apply: () => store.applyQueryData({ updatedQueryData: working }),

@@ -1,0 +1,148 @@
+import { refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { openGrid, press, SEARCH, settle, startGrid } from '../grid/grid.test.setup';
+import type { QueryParams } from '../query/query-data';
+
+jest.useFakeTimers();
+beforeAll(startGrid);
+
+const RED = 'Rot||https://images.qv.example/red';
+const UPPER_FIELD = 'Gib einen Wert für den Maximalpreis ein.';
+
+const answer =
+  (total: number, brands: object = {}) =>
+  ({ query }: ServiceRequest) => {
+    const count = query.has('brandName') ? query.getAll('brandName').length : total;
+    const values = ['Gel', 'Zeta', 'Balm', 'alpha'].map((name, index) => ({ name, count: count + 3 - index }));
+    const facets = [
+      { key: 'brandName', translation: 'Marken', values, ...brands },
+      {},
+      { key: 'colorFacet', translation: 'Farbe', values: [{ name: RED, count: 1 }] },
+      { key: 'constructor', translation: 'Bauart', values: [{ name: 'fest', count: 12 }] },
+      { key: 'price.value', translation: 'Preis', range: { minValue: 1.45, maxValue: 49.95, unit: '€' } },
+    ];
+    return { products: [{ gtin: 1, wob: 1 }], facets, count, pageSize: 24, totalPages: 1 };
+  };
+
+async function openFilters(counts: object = answer(28), queryParams?: QueryParams) {
+  const routes = { [SEARCH]: answer(30), [`${SEARCH}/static`]: counts };
+  const grid = await openGrid({ query: 'oil', queryParams }, { routes });
+  await press(/^(Produkte filtern|Filter sind ausgewählt)/);
+  return grid;
+}
+
+const tick = (name: string) => press(new RegExp(`^Filterwert: ${name}`), 'checkbox');
+const getRows = () =>
+  screen
+    .getAllByRole('checkbox', { name: /^Filterwert/ })
+    .map(({ props }) => props.accessibilityLabel.replace(/Filterwert: |\. Treffer:|\./g, ''));
+const getPrice = () => within(screen.getByTestId('filter-facet-price.value'));
+
+test('a brand is found, counted and applied', async () => {
+  const { getCounts, getSearches, getSearched, getTracked } = await openFilters();
+  expect(screen.getByRole('button', { name: '30 Ergebnisse zeigen' })).toBeEnabled();
+
+  await press('Marken finden');
+  for (const text of ['A', 'AL']) fireEvent.changeText(screen.getByLabelText('Sucheingabefeld'), text);
+  expect(getRows()).toEqual(['Balm 29', 'alpha 28']);
+  await tick('Balm');
+  expect(getCounts().at(-1)).toMatchObject({ query: 'oil', brandName: ['Balm'] });
+  expect(getSearches()).toHaveLength(1);
+
+  await press('Übernehmen');
+  await press('1 Ergebnis anzeigen');
+  expect(getSearched()).toMatchObject({ brandName: ['Balm'], currentPage: '0' });
+  expect(screen.queryByText('Alle löschen')).toBeNull();
+  expect(screen.getByLabelText('Filter sind ausgewählt, Filtereinstellungen ändern')).toBeOnTheScreen();
+  expect(['productFilterOpen', 'productFilterFormUsed', 'productFilterSelect'].map(getTracked)).toEqual([
+    ['Marken'],
+    ['Marken'],
+    ['Marken:Balm'],
+  ]);
+});
+
+test.each([
+  [
+    { sort: 'alpha' },
+    ['Gel 31', 'Zeta 30 Ausgewählt', 'Balm 29', 'alpha 28 Ausgewählt'],
+    ['alpha', 'Zeta', 'Gel', 'Balm'],
+  ],
+  [
+    { operation: 'and' },
+    ['Gel 5', 'Zeta 4 Ausgewählt', 'Balm 3', 'alpha 2 Ausgewählt'],
+    ['Zeta', 'alpha', 'Gel', 'Balm'],
+  ],
+])('the list of a facet with %j, while ticking and when opened again', async (facet, ticked, reopened) => {
+  await openFilters(answer(28, facet));
+  await press('Marken finden');
+  await tick('alpha');
+  await tick('Zeta');
+  expect(getRows()).toEqual(ticked);
+  await press('Filterdialog schließen');
+  await press('Marken finden');
+  expect(getRows().map(row => row.split(' ')[0])).toEqual(reopened);
+});
+
+test('pills are picked and dropped, a sort asks for no count, and closing forgets it all', async () => {
+  const { getCounts, getSearches } = await openFilters();
+  await press('Rot, 1 Ergebnis');
+  await press('fest, 12 Ergebnisse');
+  expect(getCounts().at(-1)).toMatchObject({ colorFacet: [RED], constructor: ['fest'] });
+  expect(screen.getByText('fest (12)')).toBeOnTheScreen();
+  await press('Rot, Ausgewählt, 1 Ergebnis');
+  expect(getCounts().at(-1)).not.toHaveProperty('colorFacet');
+
+  expect(screen.getByLabelText('Relevanz, Ausgewählt')).toBeOnTheScreen();
+  await press('Neuheiten');
+  await press('Neuheiten, Ausgewählt');
+  expect(screen.getByLabelText('Neuheiten, Ausgewählt')).toBeOnTheScreen();
+  expect(getCounts()).toHaveLength(4);
+
+  fireEvent.press(screen.getByTestId('design-system-layer-close-button'));
+  await settle();
+  await press(/^Produkte filtern/);
+  expect(screen.queryByTestId('filter-selected-point')).toBeNull();
+  expect(getSearches()).toHaveLength(1);
+});
+
+test("a price is counted when its field is left; the reset empties the field and returns to the grid's count", async () => {
+  const { getCounts } = await openFilters();
+  expect(getPrice().queryByTestId('filter-selected-point')).toBeNull();
+  fireEvent.changeText(screen.getByLabelText(UPPER_FIELD), '12,5');
+  expect(getCounts()).toHaveLength(1);
+  fireEvent(screen.getByLabelText(UPPER_FIELD), 'blur');
+  await settle();
+  expect(Object.entries(getCounts().at(-1) ?? {}).filter(([key]) => key.startsWith('price'))).toEqual([
+    ['price.value.to', 12.5],
+  ]);
+  expect(getPrice().getByTestId('filter-selected-point')).toBeOnTheScreen();
+  expect(screen.getByText('28 Ergebnisse zeigen')).toBeOnTheScreen();
+
+  fireEvent.changeText(screen.getByLabelText(UPPER_FIELD), '9');
+  await press('Alle löschen');
+  expect(screen.getByLabelText(UPPER_FIELD)).toHaveDisplayValue('50');
+  expect(screen.getByText('30 Ergebnisse zeigen')).toBeOnTheScreen();
+});
+
+test.each([
+  ['80', 80],
+  ['99999999', 50],
+  ['Infinity', 50],
+])('with the upper bound %s from a link the track ends at %i', async (bound, max) => {
+  await openFilters(undefined, { 'price.value.to': [bound] });
+  expect(getPrice().getAllByRole('adjustable')[0]).toHaveAccessibilityValue({ min: 1, max });
+});
+
+test("a count that is on its way can't be applied", async () => {
+  await openFilters(slowly(1500, { count: 28 }));
+  expect(screen.getByRole('button', { name: '30 Ergebnisse zeigen' })).toBeDisabled();
+  await settle();
+  expect(screen.getByTestId('apply-filter')).toBeEnabled();
+});
+
+test('a failed count shows the error, whose button leads back to the grid', async () => {
+  await openFilters(refuse(500));
+  expect(screen.getByText(/81-50/)).toBeOnTheScreen();
+  await press('Erneut versuchen');
+  expect(screen.queryByText(/81-50/)).toBeNull();
+});
