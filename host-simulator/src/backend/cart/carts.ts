@@ -3,12 +3,18 @@ import { getTenantId } from '../../host/tenants';
 import { assortment } from '../../pictures';
 import { createEventStream } from '../event-stream';
 import { perShopper, type Shopper } from '../services';
-import { getOnlineStock } from '../stock';
+import { isStockExample } from '../stock';
 import { type Basket, calculate, countArticles, getFirstAmounts, type Line, toEntry } from './amounts';
 import { cartExamples, firstCarts } from './examples';
 
 const CALCULATION_TAKES = 500;
 const MOST_OF_ONE_ARTICLE = 20;
+
+/** What is short only online, or only in a store, may lie in the cart: the availability service objects to it. */
+function getMostInCart(wob: number) {
+  if (isStockExample('soldOut', wob)) return 0;
+  return wob === cartExamples.scarce ? 2 : Number.POSITIVE_INFINITY;
+}
 
 const problem = (errorKey: string, errorLocation?: CartHintLocation, more?: Partial<CartErrorItem>): CartErrorItem => ({
   errorKey,
@@ -74,7 +80,7 @@ function createCart({ customerId = '', locale }: Shopper) {
       return { modification: { productId, quantityChange: 0, newQuantity: 0 }, error };
     }
     const held = basket.lines.find(line => line.article === article);
-    const [before, stock] = [held?.quantity ?? 0, getOnlineStock(article.wob)];
+    const [before, stock] = [held?.quantity ?? 0, getMostInCart(article.wob)];
     const wished = Math.max(0, wish(before));
     const quantity = Math.min(wished, stock, MOST_OF_ONE_ARTICLE);
     const line = { article, quantity, position: held?.position ?? (basket.lines[0]?.position ?? 0) + 1 };

@@ -1,7 +1,9 @@
 import { customers } from '../../host/customers';
 
-/** What is rare in a cart, by article number. The article that answers "LOW_STOCK" is the one that the stock is low of. */
+/** What is rare in a cart, by article number. */
 export const cartExamples = {
+  /** The cart takes two, and answers "LOW_STOCK" to a wish for more. */
+  scarce: 731204,
   /** The last but one is gone by the time of the checkout: the validation fails once, and leaves one piece. */
   runsLow: 376208,
   /** The validation removes it. */

@@ -30,7 +30,7 @@ export function startShop() {
 }
 
 /** Anna's cart holds two of the first and one of the second. */
-export const [SHAMPOO, TEA, TOOTHPASTE, SCARCE] = ['2000006490070', '2000012890741', '2000005444814', '2000005866982'];
+export const [SHAMPOO, TEA, TOOTHPASTE, SCARCE] = ['2000006490070', '2000012890741', '2000005444814', '2000007312043'];
 
 export const routes = {
   load: 'GET /cart/cart',
