@@ -5,7 +5,7 @@ import { createEventStream } from '../event-stream';
 import { perShopper, type Shopper } from '../services';
 import { isStockExample } from '../stock';
 import { type Basket, calculate, countArticles, getFirstAmounts, type Line, toEntry } from './amounts';
-import { cartExamples, firstCarts } from './examples';
+import { cartExamples, getFirstCart } from './examples';
 
 const CALCULATION_TAKES = 500;
 const MOST_OF_ONE_ARTICLE = 20;
@@ -27,13 +27,14 @@ const problem = (errorKey: string, errorLocation?: CartHintLocation, more?: Part
 });
 
 function createCart({ customerId = '', locale }: Shopper) {
-  const { quantities = [], cardId } = firstCarts[customerId] ?? {};
+  const country = locale.slice(-2);
+  const { quantities, cardId } = getFirstCart(customerId, country);
   const lines = quantities.flatMap(([wob, quantity], index) =>
     assortment.filter(article => article.wob === wob).map(article => ({ article, quantity, position: index + 1 })),
   );
-  const basket: Basket = { country: locale.slice(-2), lines: lines.reverse(), cardId };
+  const basket: Basket = { country, lines: lines.reverse(), cardId };
   const stream = createEventStream();
-  const idPrefix = `cart-${customerId}-${basket.country}-`;
+  const idPrefix = `cart-${customerId}-${country}-`;
   let [number, exists, modifiedAt] = [1, lines.length > 0, Date.now()];
   let calculation: ReturnType<typeof setTimeout> | undefined;
   let isResultUnheard = false;
@@ -47,7 +48,7 @@ function createCart({ customerId = '', locale }: Shopper) {
     customerInfo: { loyaltyCard: basket.cardId ? { cardId: basket.cardId, valid: true, linked: false } : undefined },
     ...getFirstAmounts(basket),
   });
-  const toEntries = (shown: Line[]) => shown.map(line => toEntry(line, basket.country));
+  const toEntries = (shown: Line[]) => shown.map(line => toEntry(line, country));
   const read = (): ServerCart => ({
     ...getHead(),
     entries: toEntries(basket.lines),

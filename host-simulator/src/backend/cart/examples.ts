@@ -24,6 +24,7 @@ interface SampleCoupon {
 /** Each applies while its article is in the cart. */
 export const sampleCoupons: readonly SampleCoupon[] = [
   { name: 'qv-Coupon: murmelo', wob: 1102320, promotionType: 'GELD', value: 200 },
+  { name: 'qv-Coupon: murmelo Größe 4', wob: 969327, promotionType: 'GELD', value: 100 },
   { name: 'Coupon: morgenau', wob: 615624, promotionType: 'GELD', value: 50, carriedByManufacturer: true },
   { name: 'Extra: murmelo', wob: 1102320, promotionType: 'PUNKTE', value: 60 },
   { name: 'Extra: perlgrund', wob: 544481, promotionType: 'PUNKTE', value: 20 },
@@ -36,7 +37,7 @@ interface FirstCart {
 }
 
 /** Anna can order at once. Béla has a deposit, coupons and a card, and his first try at the checkout fails. */
-export const firstCarts: Record<string, FirstCart | undefined> = {
+const germanCarts: Record<string, FirstCart | undefined> = {
   [customers.anna.id]: {
     quantities: [
       [1289074, 1],
@@ -53,3 +54,12 @@ export const firstCarts: Record<string, FirstCart | undefined> = {
     cardId: '4711002385',
   },
 };
+
+/** Elsewhere the newest line is another article, so that a German cart shows where it doesn't belong. */
+const newestAbroad: Record<string, number | undefined> = { [customers.anna.id]: 544481, [customers.bela.id]: 969327 };
+
+export function getFirstCart(customerId: string, country: string): FirstCart {
+  const cart = germanCarts[customerId] ?? { quantities: [] };
+  const wob = country !== 'DE' && newestAbroad[customerId];
+  return wob ? { ...cart, quantities: [...cart.quantities.slice(0, -1), [wob, 1]] } : cart;
+}
