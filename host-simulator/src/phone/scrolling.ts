@@ -1,6 +1,7 @@
 // What a phone's scroll views do and the browser's don't: tell of drags and their end, and refresh on a pull.
 // It listens at the document, which also reaches the scroll views inside of lists.
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import { UIManager } from 'react-native-web';
 
 type ScrollElement = HTMLElement & { getScrollResponder: () => { props: ScrollViewProps } };
 const isScrollView = (target: unknown): target is ScrollElement =>
@@ -53,6 +54,11 @@ listen('scrollend', ({ target: view }) => {
   }
   propsOf(view).onMomentumScrollEnd?.(eventOf(view));
 });
+
+// A layer that closes gives the focus back to the button that opened it; a phone doesn't scroll there.
+const focusing = UIManager as unknown as { focus: (view: unknown) => void };
+const { focus } = focusing;
+focusing.focus = view => (view instanceof HTMLButtonElement ? view.focus({ preventScroll: true }) : focus(view));
 
 const PULL_TO_REFRESH = 90;
 const spinner = Object.assign(document.createElement('div'), { className: 'pull' });

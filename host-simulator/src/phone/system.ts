@@ -51,8 +51,8 @@ function createEvent<T>() {
 }
 
 export const Alert = {
-  alert: (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }], options: AlertOptions = {}) =>
-    setSystem({ dialog: { title, message, buttons, options } }),
+  alert: (title: string, message?: string, buttons: AlertButton[] = [{}], options: AlertOptions = {}) =>
+    setSystem({ dialog: { title, message, buttons: buttons.map(button => ({ text: 'OK', ...button })), options } }),
 };
 export function answerDialog(button?: AlertButton) {
   const { dialog } = system;
