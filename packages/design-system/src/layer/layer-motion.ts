@@ -47,6 +47,8 @@ export function useLayerMotion({ open, onClose, isDynamicHeight }: LayerMotion) 
       fadeOut,
       fadeIn: () => {
         state.current = 'open';
+        // Goes native now: if the layer is closed during the delay, there is no view left to do it with, and that throws.
+        Animated.timing(backdrop, { toValue: 0, duration: 0, useNativeDriver: true }).start();
         run(backdrop, 1, BACKDROP_DELAY).start();
         if (isDynamicHeight) run(slide, 1).start();
       },
