@@ -1,6 +1,7 @@
 import { QvImageView, useLifecycle, useShared } from '@qv/core';
 import { Pressable } from '@qv/design-system';
 import { type DetailEmbeddingProps, getDetailpageCouponEyecatcher, type ScrollAnchor } from '@qv/integration';
+import { Suspense } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Eyecatcher as ProductEyecatcher } from '../../data/tile-product';
 import { ErrorBoundary } from '../../embeddings/error-boundary';
@@ -64,7 +65,9 @@ export function DetailEyecatchersView({ eyecatchers = [], apiProduct, scrollToAn
       ))}
       {data?.coupon && (
         <View style={styles.coupon}>
-          <ErrorBoundary>{data.coupon}</ErrorBoundary>
+          <ErrorBoundary>
+            <Suspense>{data.coupon}</Suspense>
+          </ErrorBoundary>
         </View>
       )}
     </>

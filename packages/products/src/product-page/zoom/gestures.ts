@@ -11,6 +11,8 @@ import {
   zoomAround,
 } from './geometry';
 
+/** Less than this looks whole, and so must page and close like a whole picture. */
+const LEAST_SCALE = 1.1;
 const MOST_SCALE = 5;
 const DOUBLE_TAP = { scale: 2.5, millis: 300, distance: 40 };
 /** A finger that moves less than this taps. */
@@ -81,12 +83,15 @@ export function createGestures(startIndex: number, getViewer: () => Viewer) {
     // The finger that is left of a pinch moves the picture freely.
     if (gesture === 'pinch') return { x: from.x + by.x, y: from.y + by.y };
     const leeway = leewayAt(from.scale);
-    const x = clamp(from.x + by.x, -leeway.x, leeway.x);
-    // What the picture can't take pulls at its page.
-    return { x, y: resist(from.y + by.y, -leeway.y, leeway.y), shift: pull(from.x + by.x - x) };
+    const y = resist(from.y + by.y, -leeway.y, leeway.y);
+    // Only a drag that begins at the picture's edge pulls its page: who looks around mustn't lose the picture.
+    const isAtEdge = from.x * Math.sign(by.x) > leeway.x - 1;
+    return isAtEdge
+      ? { x: from.x, y, shift: pull(by.x) }
+      : { x: resist(from.x + by.x, -leeway.x, leeway.x), y, shift: 0 };
   }
 
-  function tap({ point }: typeof last, time: number) {
+  function tap(point: Point, time: number) {
     const isSecond =
       lastTap && time - lastTap.time < DOUBLE_TAP.millis && distance(point, lastTap.point) < DOUBLE_TAP.distance;
     lastTap = isSecond ? undefined : { point, time };
@@ -101,7 +106,8 @@ export function createGestures(startIndex: number, getViewer: () => Viewer) {
     const reach = (scene.shift + thrown.x) * Math.sign(scene.shift);
     if (reach > size.width / 3 && hasPageAt(scene.shift)) return turnPage(-Math.sign(scene.shift));
     if (gesture === 'pan') return settle(scene.index, { ...scene, x: scene.x + thrown.x, y: scene.y + thrown.y });
-    settle(scene.index, zoomAround(scene, clamp(scene.scale, 1, MOST_SCALE), last.point));
+    const scale = scene.scale < LEAST_SCALE ? 1 : Math.min(scene.scale, MOST_SCALE);
+    settle(scene.index, zoomAround(scene, scale, last.point));
   }
 
   return {
@@ -136,7 +142,7 @@ export function createGestures(startIndex: number, getViewer: () => Viewer) {
 
     /** The last finger has gone. */
     release(time: number) {
-      if (gesture === 'tap') tap(last, time);
+      if (gesture === 'tap') tap(last.point, time);
       else letGo(time - last.time < REST_MILLIS ? last.velocity : still);
       gesture = 'tap';
     },
