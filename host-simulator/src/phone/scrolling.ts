@@ -58,7 +58,8 @@ listen('scrollend', ({ target: view }) => {
 // A layer that closes gives the focus back to the button that opened it; a phone doesn't scroll there.
 const focusing = UIManager as unknown as { focus: (view: unknown) => void };
 const { focus } = focusing;
-focusing.focus = view => (view instanceof HTMLButtonElement ? view.focus({ preventScroll: true }) : focus(view));
+focusing.focus = view =>
+  view instanceof HTMLElement && view.role === 'button' ? view.focus({ preventScroll: true }) : focus(view);
 
 const PULL_TO_REFRESH = 90;
 const spinner = Object.assign(document.createElement('div'), { className: 'pull' });
