@@ -17,6 +17,17 @@ import { startProductPage } from '../start';
 // A house brand, which has the price promise.
 const lamp = 1545732;
 
+const never = new Promise<null>(() => {});
+const Slow = () => use(never);
+function Broken(): never {
+  throw new Error('broken');
+}
+function Listening({ onScroll }: { onScroll: () => void }) {
+  const registry = use(ScrollListenerRegistryContext);
+  useEffect(() => registry?.registerScrollListener({ id: 'listening', onScroll }), [registry, onScroll]);
+  return <Text>Kaufen</Text>;
+}
+
 const lend = (placement: DetailEmbedding['placement'], key: string, getEmbedding: DetailEmbedding['getEmbedding']) =>
   registerDetailEmbedding({ placement, key, getEmbedding });
 
@@ -50,11 +61,6 @@ beforeEach(() => {
 
 test('a lent piece that fails, while it is built or drawn, or that is slow costs only its place', async () => {
   expectConsoleError('broken');
-  const never = new Promise<null>(() => {});
-  const Slow = () => use(never);
-  function Broken(): never {
-    throw new Error('broken');
-  }
   lend('buyBoxInfo', 'unbuilt', Broken);
   lend('buyBoxInfo', 'undrawn', () => <Broken />);
   lend('buyBoxInfo', 'slow', () => <Slow />);
@@ -83,12 +89,7 @@ test("the brand's name and logo lead to its products, the price promise to its p
 test("the bar repeats the buy box's button while that is out of sight, and scrolling draws nothing again", async () => {
   const drawn = jest.fn(() => null);
   const heard = jest.fn();
-  function Listening() {
-    const registry = use(ScrollListenerRegistryContext);
-    useEffect(() => registry?.registerScrollListener({ id: 'listening', onScroll: heard }), [registry]);
-    return <Text>Kaufen</Text>;
-  }
-  lend('buyBoxAction', 'buy', () => <Listening />);
+  lend('buyBoxAction', 'buy', () => <Listening onScroll={heard} />);
   lend('buyBoxAction', 'counted', drawn);
   // The page builds this one at each of its drawings.
   registerScrollableDetailEmbedding({ placement: 'rating', key: 'counted', getEmbedding: drawn });
