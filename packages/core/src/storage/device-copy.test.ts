@@ -1,6 +1,7 @@
 import { startHost } from '@qv/host-simulator/testing';
 import { waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { subscribeSession } from '../session/session';
 import { startCore } from '../start';
 import { createDeviceCopy } from './device-copy';
 
@@ -41,6 +42,33 @@ test.each(['EventLogout', 'EventLogin'])('after %s nothing of the former custome
   expect(await next.read()).toBeUndefined();
   await next.write([3]);
   expect(await former.read()).toBeUndefined();
+});
+
+test('a load that a login restarts finds nothing of the former customer, and what it writes stays', async () => {
+  startHost();
+  await copy.open().write([1]);
+  let written: Promise<boolean> | undefined;
+  const endSubscription = subscribeSession(() => {
+    written = copy.open().update(stored => {
+      expect(stored).toBeUndefined();
+      return [2];
+    });
+  });
+  DeviceEventEmitter.emit('EventLogin');
+  endSubscription();
+  expect(await written).toBe(true);
+  expect(await copy.open().read()).toEqual([2]);
+});
+
+test("what the device refuses to clear is not the next customer's", async () => {
+  startHost();
+  await copy.open().write([1]);
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  jest.spyOn(NativeModules.NativeStorage, 'clearFromDisk').mockRejectedValueOnce(new Error('locked'));
+  DeviceEventEmitter.emit('EventLogin');
+  const next = copy.open();
+  await next.update(add(2));
+  expect(await next.read()).toEqual([2]);
 });
 
 test('a change of country keeps the copy and the write that it overtakes', async () => {

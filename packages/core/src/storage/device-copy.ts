@@ -1,5 +1,4 @@
-import { onHostEvent } from '../host/modules';
-import { rememberCustomer } from '../session/session';
+import { rememberCustomer, subscribeSession } from '../session/session';
 import { Storage } from './storage';
 import { createWriteQueue } from './write-queue';
 
@@ -28,10 +27,15 @@ export interface DeviceCopy<Value> {
  */
 export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
   const queue = createWriteQueue();
+  let isOwnerStillHere = () => true;
+  // What the device has refused to clear is hidden until it is overwritten.
+  let isLeftOver = false;
   // The host tells of an empty key by failing.
-  const readStored = () => Storage.readJSONFromDisk<unknown>(key).catch(() => undefined);
+  const readStored = () => (isLeftOver ? undefined : Storage.readJSONFromDisk<unknown>(key).catch(() => undefined));
 
   function open(): OpenedCopy<Value> {
+    // A load that the login restarts may get here before our own listener does.
+    clearIfOwnerHasLeft();
     const stillTheirs = rememberCustomer();
     async function read() {
       const stored = await readStored();
@@ -40,6 +44,7 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
     async function write(value: Value) {
       if (!stillTheirs()) return false;
       await Storage.storeJSONOnDisk(key, value);
+      isLeftOver = false;
       return stillTheirs();
     }
     return {
@@ -50,15 +55,22 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
   }
 
   const clear = () =>
-    queue.run(() => {
+    queue.run(async () => {
+      isLeftOver = true;
       Storage.clear(key);
-      return Storage.clearFromDisk(key);
+      await Storage.clearFromDisk(key);
+      isLeftOver = false;
     });
 
+  function clearIfOwnerHasLeft() {
+    if (isOwnerStillHere()) return;
+    isOwnerStillHere = rememberCustomer();
+    clear().catch(error => console.warn(`The copy "${key}" could not be cleared`, error));
+  }
+
   function clearWhenCustomerChanges() {
-    const clearQuietly = () => clear().catch(error => console.warn(`The copy "${key}" could not be cleared`, error));
-    onHostEvent('Login', 'EventLogout', clearQuietly);
-    onHostEvent('Login', 'EventLogin', clearQuietly);
+    isOwnerStillHere = rememberCustomer();
+    subscribeSession(clearIfOwnerHasLeft);
   }
 
   return { open, clear, clearWhenCustomerChanges };
