@@ -61,6 +61,15 @@ test('what is the same for every customer outlives a logout, but not a change of
   expect(view.result.current.data).toBe('euros again');
 });
 
+test('a return to the country asks anew, also while its first load is still on its way', async () => {
+  const view = show();
+  host.setLocale('hu-HU');
+  host.setLocale('de-DE');
+  await answer(0, 'dropped');
+  await answer(2, 'anew');
+  expect(view.result.current).toMatchObject({ data: 'anew', isLoading: false });
+});
+
 test('a preload and its views share one load; a later view shows the answer and asks again', async () => {
   void preloadShared('orders', ask);
   const first = show();

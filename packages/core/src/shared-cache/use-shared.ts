@@ -13,6 +13,7 @@ import {
   getOwner,
   isFresh,
   isLeftWaiting,
+  isRunning,
   isYoungerThan,
   joinLoad,
   refreshViews,
@@ -105,7 +106,10 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
 
   const failureOfOthers = useMemo(() => id && getFailure(id), [id]);
   useEffect(() => {
-    if (id && failureOfOthers) void refreshViews(id);
+    if (!id) return;
+    // Back in a country, swr would wait for the load that was dropped on leaving it.
+    const isUnasked = !getAnswer(id) && !getFailure(id) && !isRunning(id);
+    if (failureOfOthers || isUnasked) void refreshViews(id);
   }, [id, failureOfOthers]);
   const failure = swr.error === failureOfOthers ? undefined : swr.error;
 
