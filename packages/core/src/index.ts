@@ -9,6 +9,7 @@ export { ConnectionChecker, useHasNetworkConnection } from './connectivity/conne
 export { isOnline } from './connectivity/is-online';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
 export { initCrashReporting } from './crash-reports/init';
+export { deepEqual } from './deep-equal';
 export { type AlertOptions, alert } from './errors/alert';
 export { AppError as Error, ErrorMessagesRegistry } from './errors/error';
 export { ErrorCause, statusCodeToErrorCause } from './errors/error-cause';
@@ -153,7 +154,6 @@ export { SwipeToDelete } from './swipe/swipe-to-delete';
 export { SwipeableItem } from './swipe/swipeable-item';
 export { TabControl } from './tabs/tab-control';
 export { translationModuleKey } from './texts/common';
-export { deepEqual } from './texts/deep-equal';
 export { FALLBACK_LOCALE, LOCALES, type Locale } from './texts/locales';
 export { createPackageTexts, type MarkupTextProps, type PackageTexts } from './texts/package-texts';
 export { initIntlPolyfill } from './texts/plural-rules';

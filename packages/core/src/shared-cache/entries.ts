@@ -1,10 +1,13 @@
 import { mutate, SWRConfig, unstable_serialize } from 'swr';
 import { getGlobalConfig } from '../config/global-config';
+import { deepEqual } from '../deep-equal';
 import { once } from '../once';
 import { getSessionKey, subscribeSession } from '../session/session';
-import { isSameData } from './is-same-data';
 
-/** Compared by content. Customer and country need not be part of it. */
+/**
+ * Compared by content. Customer and country need not be part of it, but whatever else the load reads must: a screen
+ * gets `isLoggedIn` and `customerId` only after the login has begun the next customer's load.
+ */
 export type SharedKey = string | readonly unknown[] | Readonly<Record<string, unknown>>;
 
 export interface SharedScope {
@@ -71,7 +74,7 @@ export function startLoad(id: string, loadData: () => Promise<unknown>): Promise
       data => {
         if (loads.get(id) !== load) return loads.get(id)?.answer ?? { data };
         const former = getAnswer(id);
-        const answer = former && isSameData(former.data, data) ? former : { data };
+        const answer = former && deepEqual(former.data, data) ? former : { data };
         load.answeredAt = Date.now();
         publish(id, answer);
         return answer;

@@ -3,7 +3,7 @@ import type { ResourceLanguage, TFunction } from 'i18next';
 import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
 import { subscribeGlobalConfig } from '../config/global-config';
-import { deepEqual } from './deep-equal';
+import { deepEqual } from '../deep-equal';
 import { FALLBACK_LOCALE, type Locale } from './locales';
 import { initIntlPolyfill } from './plural-rules';
 import { i18n } from './runtime';
