@@ -1,3 +1,6 @@
+// Before the library's own clean-up, which lets timers run first: after a slow test, a list's would draw outside `act`.
+afterEach(require('@testing-library/react-native/pure').cleanupAsync);
+
 const { configure } = require('@testing-library/react-native');
 const { NativeModules } = require('react-native');
 const { checkConsoleErrors, watchConsoleErrors } = require('./host-simulator/src/testing/console-errors');
