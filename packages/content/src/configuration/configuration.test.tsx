@@ -10,6 +10,7 @@ test('content comes from the gateway that a developer chose', async () => {
   startHost({
     routes: {
       'GET /review-apps/list': [
+        { env: 'review', gatewayUrl: 'https://nameless.example', previewGatewayUrl: 'https://nameless.example' },
         {
           name: 'spring',
           env: 'review',

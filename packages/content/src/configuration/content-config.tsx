@@ -14,6 +14,7 @@ interface ReviewEnvironment {
   previewGatewayUrl: string;
 }
 
+const isNamed = ({ name }: Partial<ReviewEnvironment>) => Boolean(name);
 const toTitle = ({ name }: ReviewEnvironment) => `Environment: ${name}`;
 
 const tenants = [{ tenant: Tenant.APP }, { tenant: Tenant.TESTAPP, shouldUseTestContent: true }];
@@ -26,7 +27,7 @@ function toItems({ env, gatewayUrl, previewGatewayUrl }: ReviewEnvironment) {
       imageBaseUrl: env === 'prod' ? getImageBaseUrlProd() : gatewayUrl,
     },
     { stagingSystem: StagingSystem.PREVIEW, gatewayUrl: previewGatewayUrl, imageBaseUrl: previewGatewayUrl },
-  ];
+  ].filter(system => system.gatewayUrl);
   return tenants.flatMap(tenant => systems.map(system => ({ ...tenant, ...system })));
 }
 
@@ -39,7 +40,7 @@ export function ContentConfig() {
       <ScrollView style={styles.page}>
         {isLoading && <Loading />}
         {Array.isArray(environments) &&
-          environments.map((environment: ReviewEnvironment) => (
+          environments.filter(isNamed).map((environment: ReviewEnvironment) => (
             <View key={environment.name} style={styles.environment}>
               <Heading>{toTitle(environment)}</Heading>
               {toItems(environment).map(item => (

@@ -4,6 +4,7 @@ import { SearchField } from '../search/search-field';
 import { Shadow } from '../shadow/shadow';
 import { Heading } from '../text/heading';
 import { Text } from '../text/text';
+import { useT } from '../texts/translations';
 import { theme } from '../theme/theme';
 import { VIEW_PADDING, View } from '../view/view';
 import { type CatalogueEntry, findComponents } from './component-catalogue';
@@ -16,6 +17,7 @@ const INTRODUCTION = {
 
 export function Catalogue() {
   const [searchText, setSearchText] = useState('');
+  const language = useT();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
       <View styles={styles.top}>
@@ -37,7 +39,7 @@ export function Catalogue() {
               <Text>{description}</Text>
             </Box>
             {components.map(({ key, ...entry }) => (
-              <Entry key={key} {...entry} />
+              <Entry key={key} {...entry} language={language} />
             ))}
           </Box>
         ))}
@@ -46,8 +48,8 @@ export function Catalogue() {
   );
 }
 
-// Typing in the search draws no example anew.
-const Entry = memo(({ title, component: Example }: Omit<CatalogueEntry, 'key'>) => (
+// Typing in the search draws no example anew; another language does.
+const Entry = memo(({ title, component: Example }: Omit<CatalogueEntry, 'key'> & { language: unknown }) => (
   <TestspaceCollapsible title={title} marginBottom={spacing.s.value} contentPadding={0}>
     <Box style={styles.example}>
       <Example />
