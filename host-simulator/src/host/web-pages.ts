@@ -8,6 +8,11 @@ interface WebPage {
   job: (host: Host, address: URL) => unknown;
 }
 
+const bindCard: Omit<WebPage, 'address'> = {
+  button: 'PAYBACK Karte verknüpfen',
+  job: host => host.changeCustomer({ paybackAccountId: `3083400000${host.surroundings.customer?.id}` }),
+};
+
 /** The shop's web pages that do something; `host.post` and `host.use` reach the sample services. */
 const webPages: WebPage[] = [
   {
@@ -15,11 +20,9 @@ const webPages: WebPage[] = [
     button: 'Zahlungspflichtig bestellen',
     job: (host, { search }) => host.post(`/checkout/order${search.replace('cart=', 'cartId=')}`),
   },
-  {
-    address: 'https://loyalty.qv.example',
-    button: 'PAYBACK Karte verknüpfen',
-    job: host => host.changeCustomer({ paybackAccountId: `3083400000${host.surroundings.customer?.id}` }),
-  },
+  { address: 'https://loyalty.qv.example', ...bindCard },
+  // The loyalty page of the customer's account, in any country.
+  { address: 'https://account', ...bindCard },
   {
     address: 'https://www.qv.example/lumeno',
     button: 'Bei lumeno anmelden',
