@@ -138,6 +138,7 @@ export function createHost({
     launchProperties: (screen: OpenScreen, isVisible = screens.front() === screen): HostLaunchProperties => ({
       isLoggedIn: Boolean(now.customer),
       customerId: now.customer?.id,
+      customerName: screen.key === 'StoreMode' ? now.customer?.name.split(' ')[0] : undefined,
       tenantId: getTenantId(now.locale),
       paybackAccountId: now.customer?.paybackAccountId,
       hasLumeno: now.customer?.hasLumeno ?? false,

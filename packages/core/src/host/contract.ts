@@ -269,6 +269,8 @@ export interface HostEvents {
 export interface HostLaunchProperties {
   isLoggedIn?: boolean;
   customerId?: string;
+  /** Only the store mode gets it. */
+  customerName?: string;
   tenantId?: string;
   paybackAccountId?: string;
   hasLumeno?: boolean;

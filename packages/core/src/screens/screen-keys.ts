@@ -8,7 +8,7 @@ type Nothing = Record<string, never>;
 export interface ScreenPayloads {
   StartScreen: Nothing;
   InterestsScreen: Nothing;
-  StoreMode: { customerName?: string };
+  StoreMode: Nothing;
   /** Names the page by one of the three. */
   ContentContainer: { contentID?: string; relativePath?: string; numericId?: Id };
   CategoriesScreen: { initialCategory?: string };

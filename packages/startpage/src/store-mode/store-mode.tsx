@@ -1,4 +1,4 @@
-import { Navigator, Screen, type SelectedStore } from '@qv/core';
+import { type HostLaunchProperties, Navigator, Screen } from '@qv/core';
 import {
   Button,
   Card,
@@ -12,10 +12,7 @@ import {
 } from '@qv/design-system';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
-export interface StoreModeProps {
-  customerName?: string;
-  selectedStore?: (SelectedStore & { address?: { street?: string } }) | null;
-}
+type StoreModeProps = Pick<HostLaunchProperties, 'customerName' | 'selectedStore'>;
 
 function HeaderContent({ customerName, storeId }: { customerName: string; storeId: string }) {
   return (
