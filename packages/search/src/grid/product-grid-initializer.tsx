@@ -41,6 +41,8 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
 
 /** Searches, and shows the products in a grid. The search outlasts a lost connection, which only hides the grid. */
 export function ProductGridInitializer(search: ProductSearchGridProps) {
-  const queryKey = getGridQueryKey(useOpenedScreen().tag, search.query, search.queryParams);
-  return <Search key={queryKey} queryKey={queryKey} {...search} />;
+  // A link may write a barcode as a number.
+  const query = search.query?.toString();
+  const queryKey = getGridQueryKey(useOpenedScreen().tag, query, search.queryParams);
+  return <Search key={queryKey} {...search} {...{ queryKey, query }} />;
 }
