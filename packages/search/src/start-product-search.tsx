@@ -1,4 +1,4 @@
-import { once, registerComponent } from '@qv/core';
+import { once, onHostEvent, registerComponent } from '@qv/core';
 import {
   registerComposingModule,
   registerLinkProvider,
@@ -17,6 +17,7 @@ import { SearchSliderModule } from './slider/search-slider';
 import { initializeProductSearchTexts } from './texts/results/translations';
 import { initAlgoliaTracking } from './tracking/algolia-tracking';
 import { initProductSearchTracking } from './tracking/sas-tracking';
+import { forgetLastSearch } from './tracking/tracking-store';
 
 const SEARCH_RESULT_LINK_PATTERN = 'qvLink://searchresult/(.*)';
 
@@ -46,4 +47,5 @@ export const initProductSearch = once(() => {
   registerProductSearchGrid(grid => <ProductGridInitializer {...grid} />);
   initAlgoliaTracking();
   initProductSearchTracking();
+  onHostEvent('Login', 'EventLogout', () => forgetLastSearch());
 });

@@ -7,7 +7,7 @@ import {
   type SearchType,
 } from '@qv/integration';
 import { initInitialQuery } from '../query/initial-query';
-import { STRATEGY_PRODUCT_SEARCH_STATIC } from '../query/query-data';
+import { type QueryData, STRATEGY_PRODUCT_SEARCH_STATIC } from '../query/query-data';
 import { removeAllRelatedTags } from '../query/related-tags-store';
 import { addTags, getSearchTypeTag, TAG_PRESENTATION_GRID } from '../query/search-tags';
 import { createProductSearchStore, type ProductSearchStoreApi } from '../results/search-stores';
@@ -21,14 +21,23 @@ interface GridSetup extends Grid, ProductSearchGridProps {
   onModules: (modules?: readonly ComposingModuleConfig[]) => void;
 }
 
-function startSearch(grid: GridSetup, userToken?: string): ProductSearchStoreApi {
+function startSearch(grid: GridSetup, userToken?: string, keptQuery?: QueryData): ProductSearchStoreApi {
   const { queryKey, query, queryParams, searchType, cached, tags: ownTags = [] } = grid;
   const searchStrategy = cached ? STRATEGY_PRODUCT_SEARCH_STATIC : undefined;
   const initial = initInitialQuery({ query, queryParams, searchType, userToken, searchStrategy });
-  const { queryData } = initial;
+  const initialQueryData = initial.queryData;
+  const queryData = keptQuery
+    ? { ...keptQuery, currentPage: 0, searchStrategy: initialQueryData.searchStrategy }
+    : initialQueryData;
   const headerConfig = addTags({ ...initial, tags: [TAG_PRESENTATION_GRID, getSearchTypeTag(searchType), ...ownTags] });
 
-  const store = createProductSearchStore({ queryKey, queryData, headerConfig, ...createGridInteractionMethods(grid) });
+  const store = createProductSearchStore({
+    queryKey,
+    queryData,
+    initialQueryData,
+    headerConfig,
+    ...createGridInteractionMethods(grid),
+  });
   loadProviderTiles(grid, queryData);
   store.getState().search({ queryData, headerConfig });
   return store;
@@ -37,7 +46,7 @@ function startSearch(grid: GridSetup, userToken?: string): ProductSearchStoreApi
 /** Begins a grid's search as soon as the token that personalises it is there. */
 export const openGrid =
   (grid: GridSetup): OpenStore =>
-  show => {
+  (show, keptQuery) => {
     const { queryKey, query, reloadModules, onModules } = grid;
     let store: ProductSearchStoreApi | undefined;
     let stopTellingProviders: (() => void) | undefined;
@@ -50,7 +59,7 @@ export const openGrid =
       load: getUserTokenAsync,
       onResult(userToken) {
         if (reloadModules) modules.start();
-        store = startSearch(grid, userToken ?? undefined);
+        store = startSearch(grid, userToken ?? undefined, keptQuery);
         // Before the grid follows the store: a provider knows an answer by the time that its tiles are asked for.
         stopTellingProviders = store.subscribe(({ productSearchResponse }) =>
           tellProviders(getTileProviders(), provider =>
@@ -61,7 +70,7 @@ export const openGrid =
       },
     });
 
-    removeAllRelatedTags();
+    if (!keptQuery) removeAllRelatedTags();
     token.start();
     return () => {
       token.stop();

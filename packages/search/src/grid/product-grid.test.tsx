@@ -25,9 +25,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Switch, Text } from 'react-native';
 import type { QueryParams } from '../query/query-data';
+import { addRelatedTag, useRelatedTagsStore } from '../query/related-tags-store';
 import { getMapOfProductSearchStoreAPIs } from '../results/search-stores';
 import { registerLoadGuidedSearchData } from '../search-screen/registries';
 import { initProductSearch } from '../start-product-search';
+import { useProductSearchTrackingStore } from '../tracking/tracking-store';
 import { ProductGridInitializer } from './product-grid-initializer';
 
 jest.useFakeTimers();
@@ -238,20 +240,68 @@ test('the search outlasts a lost connection, and leaves nothing behind when its 
   expect([getMapOfProductSearchStoreAPIs().size, ads.listeners.size]).toEqual([0, 0]);
 });
 
-test("another customer or country searches anew, and never with the former customer's token", async () => {
-  await open(undefined, { customer: customers.anna, consents: { 'ILbYohTj-': true } });
-  const annasToken = requests()[0]?.headers.user_token;
-  host.answer({ [SEARCH]: request => slowly(100, search(request)) });
-  await reachEnd();
-  host.forget();
-  await happen(() => host.logOut(), 200);
-  await happen(() => host.setLocale('de-AT'), 200);
-  expect(annasToken).toBeDefined();
-  expect(requests().map(({ url, headers }) => [url, headers.user_token === annasToken])).toEqual([
-    [expect.stringContaining('/de/search?currentPage=0'), false],
-    [expect.stringContaining('/at/search?currentPage=0'), false],
-  ]);
-  expect(shown()).toBe('P1 P2 P3 P4');
+describe('when the phone changes hands', () => {
+  const asked = () =>
+    requests().map(({ url, queryParams, headers }) =>
+      [String(url).match(/\/(\w+)\/search\?/)?.[1], queryParams.currentPage, queryParams.brandName, headers.user_token]
+        .filter(Boolean)
+        .join(' '),
+    );
+
+  async function openWhilePaging(customer?: typeof customers.anna) {
+    await open(undefined, { customer, consents: { 'ILbYohTj-': true } });
+    await narrow({ brandName: ['nelva'] });
+    host.answer({ [SEARCH]: request => slowly(100, search(request)) });
+    await reachEnd();
+    host.forget();
+    drawn = [];
+  }
+
+  test("a guest's login keeps the list, and further pages are the customer's", async () => {
+    await openWhilePaging();
+    await happen(() => host.logIn(customers.anna), 200);
+    expect(drawn).toEqual(['nelva5', 'nelva6', 'nelva7', 'nelva8']);
+    await reachEnd();
+    const token = `customer-${customers.anna.id}`;
+    expect(asked()).toEqual([`de 1 nelva ${token}`, `de 2 nelva ${token}`]);
+
+    await happen(() => host.logOut());
+    expect(shown()).toBe('');
+  });
+
+  test.each([
+    ['a logout', () => host.logOut(), /^de 0 nelva guest-/],
+    ['another customer', () => host.logIn(customers.bela), `de 0 nelva customer-${customers.bela.id}`],
+    [
+      'a logout and a login in one breath',
+      () => {
+        host.logOut();
+        host.logIn(customers.bela);
+      },
+      `de 0 nelva customer-${customers.bela.id}`,
+    ],
+    ['another country', () => host.setLocale('de-AT'), /^at 0 customer-/],
+  ])('%s takes the results away at once, and searches anew', async (_, change, request) => {
+    await openWhilePaging(customers.anna);
+    await happen(change);
+    expect(shown()).toBe('');
+    await passTime(200);
+    expect(asked()).toEqual([expect.stringMatching(request)]);
+    expect(shown()).toMatch(/^\w+1 \w+2 \w+3 \w+4$/);
+  });
+
+  test('a logout keeps the added words, and forgets which search was the last', async () => {
+    await openWhilePaging(customers.anna);
+    act(() => addRelatedTag('mild'));
+    await happen(() => host.logOut());
+    expect(useRelatedTagsStore.getState().relatedTags).toEqual(['mild']);
+    expect(useProductSearchTrackingStore.getState().metadata).toBeUndefined();
+  });
+});
+
+test('a barcode that a link has written as a number is searched for', async () => {
+  await open({ query: 4058172 as never });
+  expect(requests()[0]?.queryParams.query).toBe('4058172');
 });
 
 test('a tile that an ad has moved reports its present place', async () => {

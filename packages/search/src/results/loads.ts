@@ -1,4 +1,5 @@
-import { createLoader } from '@qv/core';
+import { createLoader, rememberCustomer } from '@qv/core';
+import { getUserTokenAsync } from '@qv/integration';
 import type { QueryData } from '../query/query-data';
 import { getFilterResponseData, getResponseData, type ProductSearchAnswer, toSearchLoadError } from './search-answer';
 import { requestSearch } from './search-request';
@@ -9,6 +10,11 @@ import { type AnsweredSearch, trackAnswer } from './track-answer';
 interface Store {
   getState: () => ProductSearchStore;
   setState: (fields: Partial<ProductSearchStore>) => void;
+}
+
+async function withPresentToken(request: SearchRequest): Promise<SearchRequest> {
+  if (!findStrategy(request.queryData.searchStrategy).isPersonal) return request;
+  return { ...request, headerConfig: { ...request.headerConfig, userToken: (await getUserTokenAsync()) ?? undefined } };
 }
 
 async function loadData({ queryData, headerConfig }: SearchRequest): Promise<AnsweredSearch> {
@@ -23,9 +29,11 @@ export function createSearch({ getState, setState }: Store) {
   let request: SearchRequest;
   let isSearching = false;
   const getShown = () => getState().productSearchResponse?.data;
+  // A guest's store outlasts the login, but not its token.
+  const isTokenValid = rememberCustomer();
 
   const loader = createLoader({
-    load: () => loadData(request),
+    load: async () => loadData(isTokenValid() ? request : await withPresentToken(request)),
     onResult(answered) {
       isSearching = false;
       trackAnswer(answered);

@@ -1,41 +1,82 @@
-import { subscribeSession } from '@qv/core';
+import { getLoginState, rememberCustomer, subscribeSession } from '@qv/core';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import type { QueryData } from '../query/query-data';
 import type { ProductSearchStoreApi } from './search-stores';
 
-/** Makes a store, now or later, and hands it to `show`. The answer ends all that it has begun. */
-export type OpenStore = (show: (store: ProductSearchStoreApi) => void) => () => void;
+/**
+ * Makes a store, now or later, and hands it to `show`. The answer ends all that it has begun.
+ * `keptQuery` is the query, with its filters, of a search that the new one goes on with.
+ */
+export type OpenStore = (show: (store: ProductSearchStoreApi) => void, keptQuery?: QueryData) => () => void;
+
+/** Until the host has said that nobody is logged in, results count as a customer's own. */
+function rememberShopper() {
+  const shopper = { isStillThere: rememberCustomer(), isGuest: false };
+  void getLoginState().then(
+    isLoggedIn => {
+      shopper.isGuest = !isLoggedIn && shopper.isStillThere();
+    },
+    () => {},
+  );
+  return shopper;
+}
+
+/**
+ * A guest who logs in is the same person, and keeps the list. A customer's results and token leave with them, and the
+ * filters stay. In another country prices, stores and filters are others, so there everything begins anew.
+ */
+function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => void) {
+  let store: ProductSearchStoreApi | undefined;
+  let keptQuery: QueryData | undefined;
+  let close: (() => void) | undefined;
+  let shopper = rememberShopper();
+
+  function setStore(next?: ProductSearchStoreApi) {
+    store = next;
+    show(next);
+  }
+
+  function start(query?: QueryData) {
+    keptQuery = query;
+    close?.();
+    setStore(undefined);
+    close = open(setStore, keptQuery);
+  }
+
+  // Ahead of the store's loads, which would repeat themselves for a store that is about to close.
+  const endSubscription = subscribeSession(() => {
+    const isAnotherCountry = shopper.isStillThere();
+    if (isAnotherCountry) return start();
+    if (!shopper.isGuest) start(store?.getState().queryData ?? keptQuery);
+    shopper = rememberShopper();
+  });
+  start();
+
+  return {
+    retry: () => start(),
+    end() {
+      endSubscription();
+      close?.();
+    },
+  };
+}
 
 const followNothing = () => () => {};
 
-/**
- * Keeps a search for as long as its grid or slider is there; only the first `open` counts. Results, prices and the token
- * in the store's headers belong to one customer and country, so the search begins anew for the next.
- */
+/** Keeps a search for as long as its grid or slider is there; only the first `open` counts. */
 export function useOwnStore(open: OpenStore) {
   const [firstOpen] = useState(() => open);
   const [store, setStore] = useState<ProductSearchStoreApi>();
-  const restart = useRef<() => void>(undefined);
+  const search = useRef<ReturnType<typeof keepSearch>>(undefined);
 
   useEffect(() => {
-    let close: (() => void) | undefined;
-    const start = () => {
-      close?.();
-      setStore(undefined);
-      close = firstOpen(setStore);
-    };
-    // Ahead of the store's loads, which would repeat themselves with the former customer's token.
-    const endSubscription = subscribeSession(start);
-    restart.current = start;
-    start();
-    return () => {
-      endSubscription();
-      close?.();
-    };
+    search.current = keepSearch(firstOpen, setStore);
+    return search.current.end;
   }, [firstOpen]);
 
   const response = useSyncExternalStore(
     store?.subscribe ?? followNothing,
     () => store?.getState().productSearchResponse,
   );
-  return { ...response, retry: () => restart.current?.() };
+  return { ...response, retry: () => search.current?.retry() };
 }

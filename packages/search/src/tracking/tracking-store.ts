@@ -37,6 +37,10 @@ export const useProductSearchTrackingStore = create<ProductSearchTracking>(set =
   clearMetadata: () => set({ metadata: undefined }),
 }));
 
+/** What the next person buys must not count for the search of the one who has left. */
+export const forgetLastSearch = () =>
+  useProductSearchTrackingStore.setState({ products: undefined, metadata: undefined });
+
 /** Remembers a pressed tile, so that a purchase on the product's page is reported with the tile's type. */
 export function dispatchTrackingProduct(product?: TrackingProduct) {
   if (!product) return;
