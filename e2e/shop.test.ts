@@ -8,7 +8,7 @@ test('the categories unfold, lead to their products, and close again with the ba
   await phone.getByRole('menuitem', { name: 'Haare' }).click();
   await phone.getByRole('menuitem', { name: 'Shampoo & Spülung' }).click();
   await phone.getByRole('menuitem', { name: 'Alle Produkte in Shampoo & Spülung' }).click();
-  await phone.getByText('queryParams').waitFor();
+  await phone.getByText('Pflegeshampoo Hafermilch').filter({ visible: true }).first().waitFor();
   await phone.getByRole('button', { name: 'Zurück' }).last().click();
   await phone.evaluate('system.pressBack()');
   await phone.getByRole('menuitem', { name: 'Alle Produkte in Haare' }).waitFor();
