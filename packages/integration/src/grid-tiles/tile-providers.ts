@@ -44,7 +44,8 @@ export interface TileViewProps<Tile extends MixedInTile = MixedInTile> {
 export interface TilesRequest {
   queryKey: string;
   query?: string;
-  allCategoriesId?: string;
+  /** A list stays one in a grid's first request; later requests join it with commas. */
+  allCategoriesId?: string | readonly string[];
   sort?: string;
   gridType: GridType;
   /** From 0. */
@@ -69,7 +70,10 @@ export interface SeenTile<Tile extends MixedInTile = MixedInTile> {
   metadata: Record<string, unknown> & { gridPosition: number };
 }
 
-/** A feature that mixes its own tiles into result grids. `queryKey` names one grid throughout. */
+/**
+ * A feature that mixes its own tiles into result grids. `queryKey` names one grid throughout, also when
+ * the customer or the country changes: what the feature has loaded for the former ones, it has to drop itself.
+ */
 export interface TileProvider {
   type: string;
   /** Search results alone when absent. */

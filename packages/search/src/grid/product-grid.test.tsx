@@ -225,7 +225,7 @@ test('the search outlasts a lost connection, and leaves nothing behind when its 
   await reachEnd();
   await happen(() => fireEvent(list(), 'refresh'));
   expect(ads.loadTilesData.mock.calls.flat()).toEqual([
-    request,
+    { ...request, allCategoriesId: ['040'] },
     { ...request, currentPage: 1, reset: false },
     { ...request, currentPage: 0, reset: true },
   ]);

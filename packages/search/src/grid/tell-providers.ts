@@ -26,6 +26,7 @@ export function loadProviderTiles(
   paging?: Pick<TilesRequest, 'currentPage' | 'reset'>,
 ) {
   if (!gridType) return;
-  const request = { queryKey, query, allCategoriesId: categories?.toString(), sort, gridType, ...paging };
+  const allCategoriesId = Array.isArray(categories) && !paging ? categories : categories?.toString();
+  const request = { queryKey, query, allCategoriesId, sort, gridType, ...paging };
   tellProviders(getTileProvidersFor(gridType), provider => provider.loadTilesData(request));
 }
