@@ -11,6 +11,7 @@ import { navigateToOverview, navigateToProductSearchResult } from './grid/open-o
 import { ProductGridInitializer } from './grid/product-grid-initializer';
 import { ProductOverviewLauncher } from './grid/product-overview-launcher';
 import { initAbTests } from './results/ab-tests';
+import { registerStrategies } from './results/strategies';
 import { SearchBoundary } from './search-boundary';
 import { registerSearchProvider } from './search-screen/registries';
 import { SearchSliderModule } from './slider/search-slider';
@@ -21,13 +22,17 @@ import { forgetLastSearch } from './tracking/tracking-store';
 
 const SEARCH_RESULT_LINK_PATTERN = 'qvLink://searchresult/(.*)';
 
+const initProductDetailBrandImageAction = () =>
+  registerNavigateToBrandSearch(brandName => navigateToOverview(brandName));
+
 /** Result grids, filters and search links. */
 export const initProductSearch = once(() => {
   initializeProductSearchTexts();
   initAbTests();
   startProductCategories();
+  registerStrategies();
   registerComponent('ProductOverviewLauncher', screen => <ProductOverviewLauncher {...screen} />);
-  registerNavigateToBrandSearch(brandName => navigateToOverview(brandName));
+  initProductDetailBrandImageAction();
   registerLinkProvider({
     pattern: SEARCH_RESULT_LINK_PATTERN,
     followLink: (link, match) => navigateToProductSearchResult(link, match),

@@ -27,15 +27,13 @@ export function useNoResultsReport(queryKey: string, { products }: ProductSearch
   }, [products]);
 }
 
+const trackSearchResultPageModulesDisplayed = (term: string | undefined, modulesCount: number) =>
+  trackUserEvent('searchResultPageModulesDisplayed', { term, modulesCount, source: 'guided-search-modules' });
+
 export function useModulesReport(queryKey: string, modules?: readonly ComposingModuleConfig[]) {
   useEffect(() => {
-    if (!modules?.length) return;
-    const term = getProductSearchStore(queryKey).initialQueryData.query;
-    trackUserEvent('searchResultPageModulesDisplayed', {
-      term,
-      modulesCount: modules.length,
-      source: 'guided-search-modules',
-    });
+    const { query } = getProductSearchStore(queryKey).initialQueryData;
+    if (modules?.length) trackSearchResultPageModulesDisplayed(query, modules.length);
   }, [queryKey, modules]);
 }
 

@@ -58,6 +58,16 @@ function findDuplicates(tiles: Slots): ReadonlySet<number> {
   return duplicates;
 }
 
+/** A slot that loses its tile stays, so that the later ones keep their places. */
+function deduplicateTilesData(products: readonly MixedInTile[], slots: Slots) {
+  const duplicates = findDuplicates([...slots, ...products]);
+  return {
+    deduplicatedProducts: products.filter((_, index) => !duplicates.has(slots.length + index)),
+    deduplicatedOtherTiles: slots.map((tile, place) => (duplicates.has(place) ? undefined : tile)),
+    duplicatesCount: duplicates.size,
+  };
+}
+
 function addGridIndexToMetadata(tile: MixedInTile, index: number): GridTileData {
   const metadata = { ...tile.metadata, gridPosition: index + 1 };
   const trackingProduct = { ...tile.trackingProduct, metadata: { ...tile.trackingProduct?.metadata, ...metadata } };
@@ -75,6 +85,17 @@ function toNumbered(tile: MixedInTile, index: number): GridTileData {
   return numbered;
 }
 
+function mixinSearchProducts(products: readonly MixedInTile[], slots: Slots) {
+  const tiles = [...products];
+  slots.forEach((tile, place) => {
+    if (tile) tiles.splice(place, 0, tile);
+  });
+  return tiles.map(toNumbered);
+}
+
+const getNewNumberOfProducts = (slots: Slots, productsCount: number, duplicatesCount: number) =>
+  productsCount + slots.filter(tile => tile?.gtin).length - duplicatesCount;
+
 interface Mixing extends Grid {
   result: Pick<ProductSearchResult, 'products' | 'pagination'>;
   isAnyFilterSelected: boolean;
@@ -84,15 +105,9 @@ interface Mixing extends Grid {
 export function mixin({ result: { products, pagination }, gridType, ...grid }: Mixing) {
   const { currentPage, pageSize, totalResults } = pagination;
   const slots = gridType ? getTilesOfAllProvidersOnFinalPosition({ ...grid, gridType, currentPage, pageSize }) : [];
-  const duplicates = findDuplicates([...slots, ...products]);
-
-  const tiles: MixedInTile[] = products.filter((_, index) => !duplicates.has(slots.length + index));
-  slots.forEach((tile, place) => {
-    if (tile && !duplicates.has(place)) tiles.splice(place, 0, tile);
-  });
-
+  const { deduplicatedProducts, deduplicatedOtherTiles, duplicatesCount } = deduplicateTilesData(products, slots);
   return {
-    tiles: tiles.map(toNumbered),
-    count: totalResults + slots.filter(tile => tile?.gtin).length - duplicates.size,
+    tiles: mixinSearchProducts(deduplicatedProducts, deduplicatedOtherTiles),
+    count: getNewNumberOfProducts(slots, totalResults, duplicatesCount),
   };
 }

@@ -10,7 +10,11 @@ import { initInitialQuery } from '../query/initial-query';
 import { type QueryData, STRATEGY_PRODUCT_SEARCH_STATIC } from '../query/query-data';
 import { removeAllRelatedTags } from '../query/related-tags-store';
 import { addTags, getSearchTypeTag, TAG_PRESENTATION_GRID } from '../query/search-tags';
-import { createProductSearchStore, type ProductSearchStoreApi } from '../results/search-stores';
+import {
+  createProductSearchStore,
+  type ProductSearchStoreApi,
+  subscribeProductSearchStore,
+} from '../results/search-stores';
 import type { OpenStore } from '../results/use-own-store';
 import { getLoadGuidedSearchData } from '../search-screen/registries';
 import { createGridInteractionMethods } from './grid-interactions';
@@ -38,7 +42,7 @@ function startSearch(grid: GridSetup, userToken?: string, keptQuery?: QueryData)
     headerConfig,
     ...createGridInteractionMethods(grid),
   });
-  loadProviderTiles(grid, queryData);
+  loadProviderTiles(grid, queryData, keptQuery && { currentPage: 0, reset: true });
   store.getState().search({ queryData, headerConfig });
   return store;
 }
@@ -61,11 +65,13 @@ export const openGrid =
         if (reloadModules) modules.start();
         store = startSearch(grid, userToken ?? undefined, keptQuery);
         // Before the grid follows the store: a provider knows an answer by the time that its tiles are asked for.
-        stopTellingProviders = store.subscribe(({ productSearchResponse }) =>
-          tellProviders(getTileProviders(), provider =>
-            provider.onSearchResultChanged?.({ queryKey, searchResult: productSearchResponse?.data }),
-          ),
-        );
+        stopTellingProviders = subscribeProductSearchStore({
+          queryKey,
+          callback: ({ productSearchResponse }) =>
+            tellProviders(getTileProviders(), provider =>
+              provider.onSearchResultChanged?.({ queryKey, searchResult: productSearchResponse?.data }),
+            ),
+        });
         show(store);
       },
     });

@@ -1,16 +1,22 @@
 import { FilterBarButton, trackUserEvent, useToggleState } from '@qv/core';
 import { theme } from '@qv/design-system';
-import { type ComposingModuleConfig, type GridType, SearchType, STORE_AVAILABILITY_FILTER_KEY } from '@qv/integration';
+import {
+  type ComposingModuleConfig,
+  type GridType,
+  type SearchType,
+  STORE_AVAILABILITY_FILTER_KEY,
+} from '@qv/integration';
 import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { ProductFilterScreen } from '../filters/product-filter-screen';
 import { getAllSelectedFacetsKeys } from '../filters/selection';
+import { isFullTextSearch } from '../query/grid-type';
 import { useQueryKey } from '../query/query-key';
 import type { ProductSearchResult } from '../results/search-result';
 import { getProductSearchStore, useProductSearchStore } from '../results/search-stores';
 import { getSorts, getSortsEditorial } from '../sorts/sorts';
 import { t } from '../texts/results/translations';
-import { useTrackProductFilterChange } from '../tracking/filter-changes';
+import { TrackProductFilterChange } from '../tracking/filter-changes';
 import { GridHeader } from './grid-header';
 import { useModulesReport, useNoResultsReport, useReturnReport } from './grid-reports';
 import { updateProductsCount } from './mixed-count';
@@ -37,7 +43,7 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
   const queryData = useProductSearchStore(state => state.queryData);
   const list = useRef<FlatList<Row>>(null);
   const [isFilterDialogOpen, showFilters, hideFilters] = useToggleState(false);
-  const isFullTextSearch = searchType === SearchType.search;
+  const isFullText = isFullTextSearch(searchType);
   useRenderTimes(list, searchType, pagination.currentPage);
 
   const isFilterActive = getAllSelectedFacetsKeys({ queryData, facets }).length > 0;
@@ -51,7 +57,6 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
     [queryKey, count, isFilterActive],
   );
 
-  useTrackProductFilterChange({ facets, queryData, count: pagination.totalResults });
   useNoResultsReport(queryKey, result, onNoResults);
   useModulesReport(queryKey, modules);
   useReturnReport({ queryKey, gridType }, result);
@@ -78,11 +83,9 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
 
   return (
     <View style={styles.page}>
+      <TrackProductFilterChange {...{ facets, queryData }} count={pagination.totalResults} />
       {isFilterDialogOpen && (
-        <ProductFilterScreen
-          closeDialog={closeFilterDialog}
-          getSorts={isFullTextSearch ? getSorts : getSortsEditorial}
-        />
+        <ProductFilterScreen closeDialog={closeFilterDialog} getSorts={isFullText ? getSorts : getSortsEditorial} />
       )}
       {(products.length > 0 || isFilterActive) && (
         <FilterBarButton
@@ -95,7 +98,10 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
       <MixedTiles
         flatListRef={list}
         header={
-          <GridHeader {...{ result, modules, isLoading, isFullTextSearch, isFilterActive, isSustainabilitySelected }} />
+          <GridHeader
+            {...{ result, modules, isLoading, isFilterActive, isSustainabilitySelected }}
+            isFullTextSearch={isFullText}
+          />
         }
         {...{ tiles, isLoading, loadMore, onRefresh }}
       />

@@ -6,6 +6,7 @@ import {
   PAGE_SIZE_EDITORIAL_SEARCH,
   PAGE_SIZE_ORGANIC_SEARCH,
   type QueryData,
+  type QueryParams,
   STRATEGY_PRODUCT_SEARCH,
   STRATEGY_PRODUCT_SEARCH_STATIC,
 } from './query-data';
@@ -42,6 +43,15 @@ const initSearchQuery = ({ query, queryParams, searchType, userToken, searchStra
   headerConfig: { userToken },
 });
 
+function initSearchConfigWithSampling(
+  userToken: string | undefined,
+  query: QueryParams & Pick<QueryData, 'baseUrlKey'>,
+): InitialQuery {
+  return userToken && Math.random() < PERSONAL_SHARE
+    ? { queryData: { ...query, searchStrategy: STRATEGY_PRODUCT_SEARCH }, headerConfig: { userToken } }
+    : { queryData: { ...query, searchStrategy: STRATEGY_PRODUCT_SEARCH_STATIC } };
+}
+
 function initEditorialQuery({
   query,
   queryParams,
@@ -50,19 +60,14 @@ function initEditorialQuery({
   maxNumberOfProducts,
 }: QuerySource): InitialQuery {
   const params = toQueryParams(queryParams);
-  const isPersonal = Boolean(userToken) && Math.random() < PERSONAL_SHARE;
-  return {
-    queryData: {
-      query,
-      ...params,
-      maxNumberOfProducts: maxNumberOfProducts ?? PAGE_SIZE_EDITORIAL_SEARCH,
-      sort: String(params.sort || 'editorial_relevance'),
-      baseUrlKey: BASE_URL_KEY_PRODUCT_SEARCH,
-      searchType,
-      searchStrategy: isPersonal ? STRATEGY_PRODUCT_SEARCH : STRATEGY_PRODUCT_SEARCH_STATIC,
-    },
-    headerConfig: isPersonal ? { userToken } : undefined,
-  };
+  return initSearchConfigWithSampling(userToken, {
+    query,
+    ...params,
+    maxNumberOfProducts: maxNumberOfProducts ?? PAGE_SIZE_EDITORIAL_SEARCH,
+    sort: String(params.sort || 'editorial_relevance'),
+    baseUrlKey: BASE_URL_KEY_PRODUCT_SEARCH,
+    searchType,
+  });
 }
 
 /** The query that a grid or slider begins with. A text with keys, as links have them, stands for the whole query. */

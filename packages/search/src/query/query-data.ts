@@ -4,6 +4,8 @@ export const BASE_URL_KEY_PRODUCT_SEARCH = 'product-search';
 
 export const STRATEGY_PRODUCT_SEARCH = 'product-search';
 export const STRATEGY_PRODUCT_SEARCH_STATIC = 'product-search-static';
+export const STRATEGY_PRODUCT_SORTS = 'product-sorts';
+export const STRATEGY_PRODUCT_SORTS_EDITORIAL = 'product-sorts-editorial';
 
 export const PAGE_SIZE_ORGANIC_SEARCH = 24;
 export const PAGE_SIZE_EDITORIAL_SEARCH = 24;

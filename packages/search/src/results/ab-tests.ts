@@ -15,9 +15,9 @@ export const STATIC_SEARCH_TESTS = [abTestIdKelt5189, abTestIdKelt5190, abTestId
 
 const table = createAbTestTable({ letterCase: 'lower' });
 
-export const { getGroup, useGroup, trackParticipationOnce } = table;
+export const { load: initProductSearchAbTests, getGroup, useGroup, trackParticipationOnce } = table;
 export const isB = (testId: string) => getGroup(testId) === 'b';
 
 export function initAbTests() {
-  void table.load([...RELEVANCE_TESTS, ...STATIC_SEARCH_TESTS, abTestIdKelt2579]);
+  void initProductSearchAbTests([...RELEVANCE_TESTS, ...STATIC_SEARCH_TESTS, abTestIdKelt2579]);
 }

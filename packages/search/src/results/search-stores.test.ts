@@ -4,9 +4,11 @@ import type { QueryData } from '../query/query-data';
 import { useProductSearchTrackingStore } from '../tracking/tracking-store';
 import { initAbTests } from './ab-tests';
 import { createProductSearchStore, getProductSearchStore } from './search-stores';
+import { registerStrategies } from './strategies';
 
 jest.useFakeTimers();
 startCore();
+registerStrategies();
 UrlProvider.registerUrl('product-search', serviceAddresses['product-search']);
 
 const PERSONAL = 'GET /product-search/de/search';

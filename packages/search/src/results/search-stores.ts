@@ -44,6 +44,8 @@ const emptyStore = { getState: () => emptyState, getInitialState: () => emptySta
 
 const stores = new Map<string, ProductSearchStoreApi>();
 
+const deleteProductSearchStoreAPI = (queryKey: string) => stores.delete(queryKey);
+
 /** Takes the key over from a former store, which goes on working for its owner. */
 export function createProductSearchStore({
   queryKey,
@@ -83,7 +85,7 @@ export function createProductSearchStore({
       isOpen = false;
       searches.stop();
       counts.stop();
-      if (stores.get(queryKey) === store) stores.delete(queryKey);
+      if (stores.get(queryKey) === store) deleteProductSearchStoreAPI(queryKey);
     },
   };
   stores.set(queryKey, store);
@@ -95,6 +97,14 @@ export const getProductSearchStoreApi = (queryKey: string) => stores.get(queryKe
 
 /** The state as it is now: for handlers and late callbacks. */
 export const getProductSearchStore = (queryKey: string) => (stores.get(queryKey) ?? emptyStore).getState();
+
+export const subscribeProductSearchStore = ({
+  queryKey,
+  callback,
+}: {
+  queryKey: string;
+  callback: (state: ProductSearchStore) => void;
+}) => stores.get(queryKey)?.subscribe(callback) ?? doNothing;
 
 /** Follows a part of the store of the grid around. `select` must not make a new record or list. */
 export function useProductSearchStore<Part>(select: (state: ProductSearchStore) => Part): Part {

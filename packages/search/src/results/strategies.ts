@@ -3,6 +3,8 @@ import {
   type QueryParams,
   STRATEGY_PRODUCT_SEARCH,
   STRATEGY_PRODUCT_SEARCH_STATIC,
+  STRATEGY_PRODUCT_SORTS,
+  STRATEGY_PRODUCT_SORTS_EDITORIAL,
 } from '../query/query-data';
 import { HEADER_KEY_SEARCH_TAGS, TAG_ABTEST_VARIANT_PREFIX, TAG_SEARCH_TYPE_SEARCH } from '../query/search-tags';
 import { abTestIdKelt2579, getGroup, isB, RELEVANCE_TESTS, STATIC_SEARCH_TESTS } from './ab-tests';
@@ -10,7 +12,7 @@ import { abTestIdKelt2579, getGroup, isB, RELEVANCE_TESTS, STATIC_SEARCH_TESTS }
 const HEADER_KEY_SEARCH_TEST_GROUP = 'x-qv-product-search-test-group';
 const HEADER_VALUE_SEARCH_TEST_GROUP_RELEVANCE_B = 'relevance_b';
 
-/** One way to ask the service for products. */
+/** One way to ask the service. */
 export interface FetchStrategy {
   path: string;
   /** Only a personal answer corrects the query, suggests tags, and takes part in the service's own tests. */
@@ -52,10 +54,20 @@ export const ProductSearchStaticFetchStrategy: FetchStrategy = {
   spreadAbTestParameter: () => (STATIC_SEARCH_TESTS.some(isB) ? { testGroup: 'b' } : {}),
 };
 
-const strategies = new Map([
-  [STRATEGY_PRODUCT_SEARCH, ProductSearchFetchStrategy],
-  [STRATEGY_PRODUCT_SEARCH_STATIC, ProductSearchStaticFetchStrategy],
-]);
+const toSortsStrategy = (path: string): FetchStrategy => ({ path, isPersonal: false, getHeaders: () => ({}) });
+
+const strategies = new Map<string, FetchStrategy>();
+
+function registerStrategy({ name, strategy }: { name: string; strategy: FetchStrategy }) {
+  strategies.set(name, strategy);
+}
+
+export function registerStrategies() {
+  registerStrategy({ name: STRATEGY_PRODUCT_SEARCH, strategy: ProductSearchFetchStrategy });
+  registerStrategy({ name: STRATEGY_PRODUCT_SEARCH_STATIC, strategy: ProductSearchStaticFetchStrategy });
+  registerStrategy({ name: STRATEGY_PRODUCT_SORTS, strategy: toSortsStrategy('sorts') });
+  registerStrategy({ name: STRATEGY_PRODUCT_SORTS_EDITORIAL, strategy: toSortsStrategy('sorts/editorial') });
+}
 
 export function findStrategy(name: string): FetchStrategy {
   const strategy = strategies.get(name);

@@ -1,9 +1,11 @@
 import { serviceAddresses, startCore, UrlProvider } from '@qv/core';
 import { passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { registerStrategies } from '../results/strategies';
 import { getSorts, getSortsEditorial } from './sorts';
 
 jest.useFakeTimers();
 startCore();
+registerStrategies();
 UrlProvider.registerUrl('product-search', serviceAddresses['product-search']);
 
 const sort = (key: string, order = 1) => ({ key, order, translation: key.toUpperCase() });
