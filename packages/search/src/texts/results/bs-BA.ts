@@ -66,7 +66,7 @@ export const bsBA: ProductSearchTexts = {
         'store-not-selected': 'provjerite u svojoj <0>qv prodavnici</0>',
       },
       'express-delivery': { 'store-selected': 'za ekspresnu dostavu', 'store-not-selected': 'za ekspresnu dostavu' },
-      'parcel-delivery': { 'store-selected': 'za dostavu paketom', 'store-not-selected': 'za dostavu paketom' },
+      'parcel-delivery': { 'store-selected': 'za paketsku dostavu', 'store-not-selected': 'za paketsku dostavu' },
     },
     store: {
       selected: '{{street}}, {{city}}, <0>promijeni qv prodavnicu</0>',
@@ -79,7 +79,7 @@ export const bsBA: ProductSearchTexts = {
         'pick-up': 'Ekspresno preuzimanje',
         'in-store': 'qv prodavnica',
         'express-delivery': 'Ekspresna dostava',
-        'parcel-delivery': 'Dostava paketom',
+        'parcel-delivery': 'Paketska dostava',
       },
       applyFilters_zero: 'Nema rezultata',
       applyFilters_one: 'Prikaži {{count}} rezultat',

@@ -66,7 +66,7 @@ export const hrHR: ProductSearchTexts = {
         'store-not-selected': 'provjerite u svojoj <0>qv prodavaonici</0>',
       },
       'express-delivery': { 'store-selected': 'za ekspresnu dostavu', 'store-not-selected': 'za ekspresnu dostavu' },
-      'parcel-delivery': { 'store-selected': 'za dostavu paketom', 'store-not-selected': 'za dostavu paketom' },
+      'parcel-delivery': { 'store-selected': 'za paketnu dostavu', 'store-not-selected': 'za paketnu dostavu' },
     },
     store: {
       selected: '{{street}}, {{city}}, <0>promijeni qv prodavaonicu</0>',
@@ -79,7 +79,7 @@ export const hrHR: ProductSearchTexts = {
         'pick-up': 'Ekspresno preuzimanje',
         'in-store': 'qv prodavaonica',
         'express-delivery': 'Ekspresna dostava',
-        'parcel-delivery': 'Dostava paketom',
+        'parcel-delivery': 'Paketna dostava',
       },
       applyFilters_zero: 'Nema rezultata',
       applyFilters_one: 'Prikaži {{count}} rezultat',

@@ -51,7 +51,7 @@ export const huHU: ProductSearchTexts = {
     accessibility: {
       title: 'Ellenőrizze az elérhető szállítási és átvételi módokat',
       openLayer: 'Módosítsa az üzletet vagy a szállítási és átvételi módot',
-      switch: 'Kapcsolja be a szűrőt a választott lehetőségre',
+      switch: 'Kapcsolja be a kiválasztott szűrőt',
     },
     'change-options': '<0>Szállítási mód vagy qv üzlet módosítása</0>',
     'filter-options': {

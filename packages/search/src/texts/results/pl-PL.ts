@@ -43,7 +43,7 @@ export const plPL: ProductSearchTexts = {
     },
   },
   sustainability: {
-    hint: 'Te produkty mają certyfikat lub znak ekologiczny albo zrównoważonego rozwoju. <0>Dowiedz się więcej</0>',
+    hint: 'Te produkty mają certyfikat lub oznaczenie z zakresu ekologii albo zrównoważonego rozwoju. <0>Dowiedz się więcej</0>',
     popularFacetValue: 'Bardziej zrównoważone produkty',
   },
   'related-tags': {
@@ -68,7 +68,7 @@ export const plPL: ProductSearchTexts = {
         'store-not-selected': 'sprawdź w swoim <0>sklepie qv</0>',
       },
       'express-delivery': { 'store-selected': 'z dostawą ekspresową', 'store-not-selected': 'z dostawą ekspresową' },
-      'parcel-delivery': { 'store-selected': 'z wysyłką w paczce', 'store-not-selected': 'z wysyłką w paczce' },
+      'parcel-delivery': { 'store-selected': 'z dostawą kurierem', 'store-not-selected': 'z dostawą kurierem' },
     },
     store: { selected: '{{street}}, {{city}}, <0>zmień sklep qv</0>', 'not-selected': 'Wybierz swój <0>sklep qv</0>' },
     layer: {
@@ -78,7 +78,7 @@ export const plPL: ProductSearchTexts = {
         'pick-up': 'Odbiór ekspresowy',
         'in-store': 'Sklep qv',
         'express-delivery': 'Dostawa ekspresowa',
-        'parcel-delivery': 'Wysyłka paczki',
+        'parcel-delivery': 'Dostawa kurierem',
       },
       applyFilters_zero: 'Brak wyników',
       applyFilters_one: 'Pokaż {{count}} wynik',

@@ -66,7 +66,7 @@ export const srRS: ProductSearchTexts = {
         'store-not-selected': 'proverite u svojoj <0>qv prodavnici</0>',
       },
       'express-delivery': { 'store-selected': 'za ekspresnu dostavu', 'store-not-selected': 'za ekspresnu dostavu' },
-      'parcel-delivery': { 'store-selected': 'za dostavu paketom', 'store-not-selected': 'za dostavu paketom' },
+      'parcel-delivery': { 'store-selected': 'za paketsku dostavu', 'store-not-selected': 'za paketsku dostavu' },
     },
     store: {
       selected: '{{street}}, {{city}}, <0>promeni qv prodavnicu</0>',
@@ -79,7 +79,7 @@ export const srRS: ProductSearchTexts = {
         'pick-up': 'Ekspres preuzimanje',
         'in-store': 'qv prodavnica',
         'express-delivery': 'Ekspresna dostava',
-        'parcel-delivery': 'Dostava paketom',
+        'parcel-delivery': 'Paketska dostava',
       },
       applyFilters_zero: 'Nema rezultata',
       applyFilters_one: 'Prikaži {{count}} rezultat',

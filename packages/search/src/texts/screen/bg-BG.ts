@@ -3,7 +3,7 @@ import type { SearchTexts } from './de-DE';
 export const bgBG: SearchTexts = {
   search: {
     searchLayerTitle: 'Търсене',
-    title: 'Търсене за: {{query}}',
+    title: 'Търсене: {{query}}',
     'deep-link': { title: 'Продукти' },
     history: { a11y: { item: 'Предишно търсене: {{term}}', action: 'Изтрий търсенето {{term}}.' } },
     suggestions: {
