@@ -15,13 +15,15 @@ interface Answer {
   metaData?: { suggestionsQueryID?: string };
 }
 
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 const toResult = ({ suggestions, links, banners, metaData }: Answer): GuidedSearchResult => ({
-  suggestions: suggestions?.flatMap(({ value }) => (value && typeof value === 'string' ? { value } : [])),
+  suggestions: suggestions?.flatMap(({ value }) => (isText(value) ? { value } : [])),
   links: links?.flatMap(({ title, appLink, webLink }) =>
-    title && appLink ? { title, appLink, webLink, link: appLink } : [],
+    isText(title) && isText(appLink) ? { title, appLink, webLink, link: appLink } : [],
   ),
   modules: banners
-    ?.filter(({ appLink }) => appLink)
+    ?.filter(({ appLink }) => isText(appLink))
     .map(banner => ({ type: banner.type || 'QVSearchBanner', data: { ...banner, link: banner.appLink } })),
   suggestionsQueryID: metaData?.suggestionsQueryID || undefined,
 });

@@ -1,4 +1,4 @@
-import { findTerms, withoutOutdated, withSearch } from './entries';
+import { updateOnQueryChange, withoutOutdated, withSearch } from './entries';
 
 const list = (...terms: string[]) => terms.map(term => ({ term, date: 1 }));
 
@@ -29,5 +29,7 @@ test.each([
   ['tee ', ['tee bio']],
   ['', ['kräutertee', 'tee', 'tee bio', 'teebaum', 'teller', 'a', 'b', 'c']],
 ])('%p offers %j', (text, terms) => {
-  expect(findTerms(list('kräutertee', 'tee', 'tee bio', 'teebaum', 'teller', 'a', 'b', 'c', 'd'), text)).toEqual(terms);
+  expect(
+    updateOnQueryChange(list('kräutertee', 'tee', 'tee bio', 'teebaum', 'teller', 'a', 'b', 'c', 'd'), text),
+  ).toEqual(terms);
 });

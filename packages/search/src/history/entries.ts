@@ -32,7 +32,7 @@ export function withSearch(entries: SearchHistoryEntries, text: string, date: nu
 }
 
 /** The terms to offer for the text of the field. */
-export function findTerms(entries: SearchHistoryEntries, text: string) {
+export function updateOnQueryChange(entries: SearchHistoryEntries, text: string) {
   const typed = text.toLowerCase();
   return entries
     .filter(({ term }) => term.startsWith(typed))

@@ -27,7 +27,7 @@ function openHistory(localeCountry: string): History {
     if (current === history) useSearchHistoryStore.setState({ searchHistoryItems: next });
   }
 
-  function replace(former: SearchHistoryEntries, next: SearchHistoryEntries) {
+  function updateHistory(former: SearchHistoryEntries, next: SearchHistoryEntries) {
     if (next !== entries) show(next);
     if (isRead && next !== former) storeSearchHistory(localeCountry, next);
   }
@@ -36,7 +36,7 @@ function openHistory(localeCountry: string): History {
     localeCountry,
     change(change) {
       earlyChanges?.push(change);
-      replace(entries, change(entries));
+      updateHistory(entries, change(entries));
     },
   };
 
@@ -44,7 +44,7 @@ function openHistory(localeCountry: string): History {
     .then(stored => {
       const merged = (earlyChanges ?? []).reduce((list, change) => change(list), stored);
       [isRead, earlyChanges] = [true, undefined];
-      replace(stored, merged);
+      updateHistory(stored, merged);
     })
     .catch(error => {
       earlyChanges = undefined;
@@ -64,7 +64,8 @@ export function updateSearchHistory(text: string) {
   current?.change(entries => withSearch(entries, text, now));
 }
 
-export const deleteTermFromSearchHistoryStore = (term: string) =>
-  current?.change(entries => withoutTerm(entries, term.toLowerCase()));
+export const deleteHistoryItem = (term: string) => current?.change(entries => withoutTerm(entries, term));
+
+export const deleteTermFromSearchHistoryStore = (query: string) => deleteHistoryItem(query.toLowerCase());
 
 export const removeOutdatedSearchHistoryItems = () => current?.change(entries => withoutOutdated(entries, Date.now()));

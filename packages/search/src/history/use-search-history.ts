@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { findTerms } from './entries';
+import { updateOnQueryChange } from './entries';
 import { removeOutdatedSearchHistoryItems, useSearchHistoryStore } from './history-store';
 
 /** The recent searches to offer under a search field. */
@@ -8,5 +8,8 @@ export function useSearchHistory({ searchInputValue }: { searchInputValue: strin
   useEffect(() => {
     removeOutdatedSearchHistoryItems();
   }, []);
-  return useMemo(() => findTerms(searchHistoryItems, searchInputValue), [searchHistoryItems, searchInputValue]);
+  return useMemo(
+    () => updateOnQueryChange(searchHistoryItems, searchInputValue),
+    [searchHistoryItems, searchInputValue],
+  );
 }

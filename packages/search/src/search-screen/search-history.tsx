@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { KeyboardAvoidingView, Platform, SectionList, StyleSheet, View } from 'react-native';
 import type { GuidedSearchResult } from '../guided-search/guided-search-result';
 import { Link } from '../guided-search/link';
-import { deleteTermFromSearchHistoryStore } from '../history/history-store';
+import { deleteHistoryItem } from '../history/history-store';
 import { SearchHistoryItem } from '../history/search-history-item';
 import { useSearchHistory } from '../history/use-search-history';
 import { trackSearchHistoryItemManuallyDeleted } from '../tracking/screen-events';
@@ -23,7 +23,7 @@ interface SearchHistoryProps {
 }
 
 function deleteSearchHistoryItem(term: string) {
-  deleteTermFromSearchHistoryStore(term);
+  deleteHistoryItem(term);
   trackSearchHistoryItemManuallyDeleted(term);
 }
 

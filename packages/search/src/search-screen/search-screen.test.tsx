@@ -28,7 +28,7 @@ const banner = {
 };
 const answer = {
   suggestions: [{ value: 'shampoo' }, { value: 'Shampoo Bar' }],
-  links: [link, { title: 'Nur im Web' }],
+  links: [link, { title: 'Nur im Web' }, { ...link, title: { de: 'Haare' } }],
   banners: [banner, { title: 'Nur im Web', appLink: null }],
   metaData: { suggestionsQueryID: 'q1' },
 };

@@ -39,7 +39,11 @@ const SearchScreen = memo(() => {
     navigateToOverviewPage(suggestion, { reloadModules: true });
   }
 
-  function copySuggestion(suggestion: string) {
+  const onSubmitEditing = () => navigateToOverviewPage(query, { modules: answer.modules ?? [] });
+  const onSubmitSuggestion = (value: string) => submitOffer(value, 'suggestion');
+  const onSubmitHistoryEntry = (term: string) => submitOffer(term, 'history');
+
+  function onUpdateQuery(suggestion: string) {
     trackSearchTabAhead(query, suggestion);
     updateQueryAndFetchSuggestions(suggestion);
   }
@@ -51,15 +55,15 @@ const SearchScreen = memo(() => {
           autoFocus
           value={query}
           onChange={updateQueryAndFetchSuggestions}
-          onSubmit={() => navigateToOverviewPage(query, { modules: answer.modules ?? [] })}
+          onSubmit={onSubmitEditing}
           SecondaryAction={NavigateToScannerButton}
         />
         <SearchHistory
           query={query}
           answer={answer}
-          onSearchHistoryItemClick={term => submitOffer(term, 'history')}
-          onSubmitSuggestion={value => submitOffer(value, 'suggestion')}
-          onUpdateQuery={copySuggestion}
+          onSearchHistoryItemClick={onSubmitHistoryEntry}
+          onSubmitSuggestion={onSubmitSuggestion}
+          onUpdateQuery={onUpdateQuery}
         />
       </Screen>
     </View>
