@@ -131,15 +131,15 @@ export const bsBA: CartTexts = {
               other: 'Za ovu kupovinu dobijate <0>{{points}} qv aurelle bodova</0>, ',
             }),
             ...counted('extraTwo', {
-              one: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovni bod i ',
-              few: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovna boda i ',
-              other: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovnih bodova i ',
+              one: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovni bod) i ',
+              few: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovna boda) i ',
+              other: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovnih bodova) i ',
             }),
             ...counted('extraThree', {
-              one: '<0>{{extraPoints}} {{unit}}</0> dodatni bod za proizvode koji se boduju, a pripisujemo ga nakon slanja narudžbe.',
-              few: '<0>{{extraPoints}} {{unit}}</0> dodatna boda za proizvode koji se boduju, a pripisujemo ih nakon slanja narudžbe.',
+              one: '<0>{{extraPoints}} {{unit}}</0> (dodatni bod) za proizvode koji se boduju, a pripisujemo ga nakon slanja narudžbe.',
+              few: '<0>{{extraPoints}} {{unit}}</0> (dodatna boda) za proizvode koji se boduju, a pripisujemo ih nakon slanja narudžbe.',
               other:
-                '<0>{{extraPoints}} {{unit}}</0> dodatnih bodova za proizvode koji se boduju, a pripisujemo ih nakon slanja narudžbe.',
+                '<0>{{extraPoints}} {{unit}}</0> (dodatnih bodova) za proizvode koji se boduju, a pripisujemo ih nakon slanja narudžbe.',
             }),
           },
         },
@@ -177,7 +177,7 @@ export const bsBA: CartTexts = {
       },
       error,
       partialSuccess: notAllAdded,
-      maxCartEntriesExceeded: 'U korpu nije moguće dodati više stavki.',
+      maxCartEntriesExceeded: 'U korpu nije moguće dodati nove stavke.',
     },
     getcart: {
       error,
@@ -257,7 +257,7 @@ export const bsBA: CartTexts = {
       businessUserNotVerified:
         'Narudžbu još ne možete završiti jer podaci za aktivaciju Vašeg korisničkog računa nisu provjereni. Uputstva se nalaze u e-mailu za aktivaciju, a rado će Vam pomoći i naša služba za korisnike. Ako je Vaš račun već aktiviran, molimo prijavite se ponovo.',
       onlineDeliveryNotAvailable:
-        'Jedan ili više proizvoda iz Vaše korpe nije dostupno online. Molimo uredite korpu ili provjerite je li moguće ekspresno preuzimanje.',
+        'Najmanje jedan proizvod iz Vaše korpe nije dostupan online. Molimo uredite korpu ili provjerite je li moguće ekspresno preuzimanje.',
       checkoutButtonDisabled: 'Molimo provjerite dostupnost proizvoda u svojoj korpi.',
       maximumOrderValueReached: 'Najveća vrijednost narudžbe iznosi {{valueForMaximumOrderValue}}.',
       paymentTypes: 'Prihvaćamo:',

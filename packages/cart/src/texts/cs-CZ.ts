@@ -136,15 +136,15 @@ export const csCZ: CartTexts = {
               other: 'Za tento nákup obdržíte <0>{{points}} qv aurelle bodů</0> od qv tolvane, ',
             }),
             ...counted('extraTwo', {
-              one: 'z toho <0>{{basisPoints}} {{unit}}</0> základní bod a ',
-              few: 'z toho <0>{{basisPoints}} {{unit}}</0> základní body a ',
-              other: 'z toho <0>{{basisPoints}} {{unit}}</0> základních bodů a ',
+              one: 'z toho <0>{{basisPoints}} {{unit}}</0> (základní bod) a ',
+              few: 'z toho <0>{{basisPoints}} {{unit}}</0> (základní body) a ',
+              other: 'z toho <0>{{basisPoints}} {{unit}}</0> (základních bodů) a ',
             }),
             ...counted('extraThree', {
-              one: '<0>{{extraPoints}} {{unit}}</0> extra bod za bodované produkty. Připíšeme Vám ho po odeslání objednávky.',
-              few: '<0>{{extraPoints}} {{unit}}</0> extra body za bodované produkty. Připíšeme Vám je po odeslání objednávky.',
+              one: '<0>{{extraPoints}} {{unit}}</0> (extra bod) za bodované produkty. Připíšeme Vám ho po odeslání objednávky.',
+              few: '<0>{{extraPoints}} {{unit}}</0> (extra body) za bodované produkty. Připíšeme Vám je po odeslání objednávky.',
               other:
-                '<0>{{extraPoints}} {{unit}}</0> extra bodů za bodované produkty. Připíšeme Vám je po odeslání objednávky.',
+                '<0>{{extraPoints}} {{unit}}</0> (extra bodů) za bodované produkty. Připíšeme Vám je po odeslání objednávky.',
             }),
           },
         },

@@ -161,14 +161,14 @@ export const hrHR: CartTexts = {
               other: 'Za ovu kupnju dobivate <0>{{points}} qv aurelle bodova</0>, ',
             }),
             ...counted('extraTwo', {
-              one: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovni bod i ',
-              few: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovna boda i ',
-              other: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovnih bodova i ',
+              one: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovni bod) i ',
+              few: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovna boda) i ',
+              other: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovnih bodova) i ',
             }),
             ...counted('extraThree', {
-              one: `<0>{{extraPoints}} {{unit}}</0> dodatni bod za proizvode koji se boduju. ${credited}`,
-              few: `<0>{{extraPoints}} {{unit}}</0> dodatna boda za proizvode koji se boduju. ${credited}`,
-              other: `<0>{{extraPoints}} {{unit}}</0> dodatnih bodova za proizvode koji se boduju. ${credited}`,
+              one: `<0>{{extraPoints}} {{unit}}</0> (dodatni bod) za proizvode koji se boduju. ${credited}`,
+              few: `<0>{{extraPoints}} {{unit}}</0> (dodatna boda) za proizvode koji se boduju. ${credited}`,
+              other: `<0>{{extraPoints}} {{unit}}</0> (dodatnih bodova) za proizvode koji se boduju. ${credited}`,
             }),
           },
         },
@@ -206,7 +206,7 @@ export const hrHR: CartTexts = {
       },
       error,
       partialSuccess: notAllAdded,
-      maxCartEntriesExceeded: 'U košaricu nije moguće dodati više stavki.',
+      maxCartEntriesExceeded: 'U košaricu nije moguće dodati nove stavke.',
     },
     getcart: {
       error,
@@ -286,7 +286,7 @@ export const hrHR: CartTexts = {
       businessUserNotVerified:
         'Narudžbu još ne možete dovršiti jer podaci za aktivaciju Vašeg korisničkog računa nisu provjereni. Upute se nalaze u e-poruci za aktivaciju, a rado će Vam pomoći i naša služba za korisnike. Ako je Vaš račun već aktiviran, molimo prijavite se ponovno.',
       onlineDeliveryNotAvailable:
-        'Jedan ili više proizvoda iz Vaše košarice nije dostupno online. Molimo uredite košaricu ili provjerite je li moguće ekspresno preuzimanje.',
+        'Najmanje jedan proizvod iz Vaše košarice nije dostupan online. Molimo uredite košaricu ili provjerite je li moguće ekspresno preuzimanje.',
       checkoutButtonDisabled: 'Molimo provjerite dostupnost proizvoda u svojoj košarici.',
       maximumOrderValueReached: 'Najveća vrijednost narudžbe iznosi {{valueForMaximumOrderValue}}.',
       paymentTypes: 'Prihvaćamo:',

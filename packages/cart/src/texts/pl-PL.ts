@@ -149,7 +149,7 @@ export const plPL: CartTexts = {
             ...counted(
               'extraTwo',
               declined(
-                noun => `w tym <0>{{basisPoints}} {{unit}}</0> ${noun} i `,
+                noun => `w tym <0>{{basisPoints}} {{unit}}</0> (${noun}) i `,
                 ['°punkt podstawowy', '°punkty podstawowe', '°punktów podstawowych', '°punktu podstawowego'],
               ),
             ),
@@ -157,7 +157,7 @@ export const plPL: CartTexts = {
               'extraThree',
               declined(
                 noun =>
-                  `<0>{{extraPoints}} {{unit}}</0> ${noun} ekstra za produkty objęte programem. °Punkty naliczymy po wysyłce.`,
+                  `<0>{{extraPoints}} {{unit}}</0> (${noun} ekstra) za produkty objęte programem. °Punkty naliczymy po wysyłce.`,
                 points,
               ),
             ),

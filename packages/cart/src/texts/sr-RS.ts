@@ -140,14 +140,14 @@ export const srRS: CartTexts = {
               other: 'Za ovu kupovinu dobijate <0>{{points}} PAYBACK bodova</0> od qv-a, ',
             }),
             ...counted('extraTwo', {
-              one: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovni bod i ',
-              few: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovna boda i ',
-              other: 'od toga <0>{{basisPoints}} {{unit}}</0> osnovnih bodova i ',
+              one: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovni bod) i ',
+              few: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovna boda) i ',
+              other: 'od toga <0>{{basisPoints}} {{unit}}</0> (osnovnih bodova) i ',
             }),
             ...counted('extraThree', {
-              one: `<0>{{extraPoints}} {{unit}}</0> dodatni bod ${credited}`,
-              few: `<0>{{extraPoints}} {{unit}}</0> dodatna boda ${credited}`,
-              other: `<0>{{extraPoints}} {{unit}}</0> dodatnih bodova ${credited}`,
+              one: `<0>{{extraPoints}} {{unit}}</0> (dodatni bod) ${credited}`,
+              few: `<0>{{extraPoints}} {{unit}}</0> (dodatna boda) ${credited}`,
+              other: `<0>{{extraPoints}} {{unit}}</0> (dodatnih bodova) ${credited}`,
             }),
           },
         },
@@ -185,7 +185,7 @@ export const srRS: CartTexts = {
       },
       error,
       partialSuccess: notAllAdded,
-      maxCartEntriesExceeded: 'U korpu nije moguće dodati više stavki.',
+      maxCartEntriesExceeded: 'U korpu nije moguće dodati nove stavke.',
     },
     getcart: {
       error,
@@ -265,7 +265,7 @@ export const srRS: CartTexts = {
       businessUserNotVerified:
         'Porudžbinu još ne možete da završite jer podaci za aktivaciju Vašeg naloga nisu provereni. Uputstvo se nalazi u imejlu za aktivaciju, a rado će Vam pomoći i naš korisnički servis. Ako je Vaš nalog već aktiviran, molimo Vas da se ponovo prijavite.',
       onlineDeliveryNotAvailable:
-        'Jedan ili više proizvoda iz Vaše korpe nije dostupno online. Molimo Vas da izmenite korpu ili proverite da li je moguće ekspres preuzimanje.',
+        'Najmanje jedan proizvod iz Vaše korpe nije dostupan online. Molimo Vas da izmenite korpu ili proverite da li je moguće ekspres preuzimanje.',
       checkoutButtonDisabled: 'Molimo Vas da proverite dostupnost proizvoda u svojoj korpi.',
       maximumOrderValueReached: 'Najveća vrednost porudžbine iznosi {{valueForMaximumOrderValue}}.',
       paymentTypes: 'Prihvatamo:',
