@@ -12,7 +12,7 @@ const deliveryNotPossible = 'Експресна доставка не е въз�
 const noStoreStock = 'Наличността в qv магазин не може да бъде показана';
 const nothingToShow = 'Няма информация за наличността';
 const nothingToShowNow = 'В момента няма информация за наличността';
-const availableInStore = 'Налично в {{storeAddress}}, <0>избери друг qv магазин</0>';
+const availableInStore = 'Налично на адрес {{storeAddress}}, <0>избери друг qv магазин</0>';
 const notInChosenStore = 'Не е налично в избрания qv магазин';
 
 const online = {
@@ -52,7 +52,7 @@ const texts: AvailabilityTexts = {
   buybox: {
     hints: {
       onlineAvailability: {
-        subText: 'Стандартна доставка от {{lowerBound}} до {{upperBound}} работни дни',
+        subText: 'Стандартна доставка в срок от {{lowerBound}} до {{upperBound}} работни дни',
         codes: online,
       },
       storeAvailability: {
@@ -220,7 +220,8 @@ const texts: AvailabilityTexts = {
     selected: availableInStore,
     'not-selected': { store: { 'not-selected': 'Налично в моя <0>qv магазин</0>', selected: availableInStore } },
     'fallback-status': {
-      NO_RESULTS_FOR_GIVEN_STORE: 'Тези продукти не са налични в {{storeAddress}}, <0>избери друг qv магазин</0>',
+      NO_RESULTS_FOR_GIVEN_STORE:
+        'Тези продукти не са налични на адрес {{storeAddress}}, <0>избери друг qv магазин</0>',
       NO_RESULTS: 'Тези продукти не са налични в нито един qv магазин',
     },
   },

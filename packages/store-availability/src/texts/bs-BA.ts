@@ -10,7 +10,7 @@ const deliveryNotPossible = 'Ekspresna dostava nije moguća';
 const noStoreStock = 'Prikaz dostupnosti u qv prodavnici nije moguć';
 const nothingToShow = 'Prikaz nije moguć';
 const nothingToShowNow = 'Prikaz trenutno nije moguć';
-const availableInStore = 'Dostupno u {{storeAddress}}, <0>promijeni qv prodavnicu</0>';
+const availableInStore = 'Dostupno na adresi {{storeAddress}}, <0>promijeni qv prodavnicu</0>';
 const storeClosed = 'Vaša qv prodavnica je trajno zatvorena';
 const notInYourStore = 'Nije dostupno u <0>Vašoj qv prodavnici</0>';
 
@@ -222,7 +222,8 @@ const texts: AvailabilityTexts = {
     selected: availableInStore,
     'not-selected': { store: { 'not-selected': 'Dostupno u mojoj <0>qv prodavnici</0>', selected: availableInStore } },
     'fallback-status': {
-      NO_RESULTS_FOR_GIVEN_STORE: 'Ovi proizvodi nisu dostupni u {{storeAddress}}, <0>promijeni qv prodavnicu</0>',
+      NO_RESULTS_FOR_GIVEN_STORE:
+        'Ovi proizvodi nisu dostupni na adresi {{storeAddress}}, <0>promijeni qv prodavnicu</0>',
       NO_RESULTS: 'Ovi proizvodi nisu dostupni ni u jednoj qv prodavnici',
     },
   },

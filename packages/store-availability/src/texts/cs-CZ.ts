@@ -46,7 +46,7 @@ const texts: AvailabilityTexts = {
   buybox: {
     hints: {
       onlineAvailability: {
-        subText: 'Standardní doručení za {{lowerBound}}-{{upperBound}} pracovní dny',
+        subText: 'Standardní doručení během {{lowerBound}}-{{upperBound}} pracovních dnů',
         codes: online,
       },
       storeAvailability: {
@@ -145,7 +145,7 @@ const texts: AvailabilityTexts = {
       onlineAvailability: {
         banner: {
           codes: {
-            CHECK_SUCCESSFUL: 'Doručení za {{lowerBound}}-{{upperBound}} pracovní dny',
+            CHECK_SUCCESSFUL: 'Doručení během {{lowerBound}}-{{upperBound}} pracovních dnů',
             CHECK_FAILED: 'Doručení není možné',
             ERROR: tryLater,
           },

@@ -58,7 +58,7 @@ const changes: TextChanges = {
           STOCK_LEVEL_CHECK_FAILED: 'Nicht verfügbar in <0>Ihrer qv Filiale</0>',
           NO_STORE_SELECTED: 'Verfügbarkeit in <0>einer qv Filiale</0> prüfen',
           STORE_CLOSED_4EVER: '<0>Ihre qv Filiale</0> ist dauerhaft geschlossen',
-          LISTING_CHECK_FAILED: 'Nicht im Sortiment in <0>Ihrer qv Filiale</0>',
+          LISTING_CHECK_FAILED: 'In <0>Ihrer qv Filiale</0> nicht im Sortiment',
         },
       },
       expressDelivery: { codes: { NO_EXPRESS_DELIVERY: 'Keine Anzeige möglich' } },

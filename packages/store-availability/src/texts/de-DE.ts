@@ -83,7 +83,7 @@ export const requiredTexts = {
           NO_STORE_SELECTED: '<0>Verfügbarkeit in einem qv-Markt prüfen</0>',
           ERROR: nothingToShowNow,
           STORE_CLOSED_4EVER: '<0>Dein qv-Markt</0> ist dauerhaft geschlossen',
-          LISTING_CHECK_FAILED: 'Nicht im Sortiment in <0>Deinem qv-Markt</0>',
+          LISTING_CHECK_FAILED: 'In <0>Deinem qv-Markt</0> nicht im Sortiment',
           NO_EXPRESS_PICKUP: nothingToShow,
         },
       },

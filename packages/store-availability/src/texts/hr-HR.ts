@@ -5,8 +5,8 @@ const tryLater = 'Nažalost, došlo je do pogreške. Molimo Vas da pokušate pon
 const pickupNotOffered = 'Ekspresno preuzimanje u odabranoj qv prodavaonici nažalost nije moguće';
 const notForPickup = 'Nije dostupno za ekspresno preuzimanje';
 const notForDelivery = 'Nije dostupno za ekspresnu dostavu';
-const soldOutForDelivery = 'Trenutno nije dostupno za ekspresnu dostavu';
-const deliveryPaused = 'Ekspresna dostava trenutno nije moguća';
+const soldOutForDelivery = 'Trenutačno nije dostupno za ekspresnu dostavu';
+const deliveryPaused = 'Ekspresna dostava trenutačno nije moguća';
 const deliveryNotPossible = 'Ekspresna dostava nije moguća';
 const noStoreStock = 'Prikaz dostupnosti u qv prodavaonici nije moguć';
 const nothingToShow = 'Prikaz nije moguć';
@@ -17,7 +17,7 @@ const notInYourStore = 'Nije dostupno u <0>Vašoj qv prodavaonici</0>';
 
 const online = {
   PURCHASABLE: 'Dostupno online',
-  NOT_PURCHASABLE: 'Trenutno nije dostupno online',
+  NOT_PURCHASABLE: 'Trenutačno nije dostupno online',
   NO_LONGER_PURCHASABLE: 'Nije dostupno online',
 };
 const noTour = {
@@ -53,7 +53,7 @@ export const hrHR: AvailabilityTexts = {
         subText: 'Standardna dostava za {{lowerBound}}-{{upperBound}} radna dana',
         codes: {
           PURCHASABLE: 'Dostupno u qv online shopu',
-          NOT_PURCHASABLE: 'Trenutno nije dostupno u qv online shopu',
+          NOT_PURCHASABLE: 'Trenutačno nije dostupno u qv online shopu',
           NO_LONGER_PURCHASABLE: 'Nije dostupno u qv online shopu',
         },
       },
@@ -61,7 +61,7 @@ export const hrHR: AvailabilityTexts = {
         changeStore: '(Promijeni qv prodavaonicu)',
         subTextCodes: {
           IS_ALLOWED: 'spremno za preuzimanje u Vašoj qv prodavaonici unutar 90 minuta',
-          EMERGENCY_OFF: 'Ekspresno preuzimanje u odabranoj qv prodavaonici trenutno nije moguće',
+          EMERGENCY_OFF: 'Ekspresno preuzimanje u odabranoj qv prodavaonici trenutačno nije moguće',
           CONSTANTLY_NOT_ALLOWED: pickupNotOffered,
         },
         codes: {
@@ -94,13 +94,13 @@ export const hrHR: AvailabilityTexts = {
       storeAvailability: {
         codes: {
           ...counted('CHECK_SUCCESSFUL', {
-            one: 'Trenutno dostupno ({{ stockLevel }} komad) u <0>Vašoj qv prodavaonici</0>',
-            other: 'Trenutno dostupno ({{ stockLevel }} komada) u <0>Vašoj qv prodavaonici</0>',
+            one: 'Trenutačno dostupno ({{ stockLevel }} komad) u <0>Vašoj qv prodavaonici</0>',
+            other: 'Trenutačno dostupno ({{ stockLevel }} komada) u <0>Vašoj qv prodavaonici</0>',
           }),
           STOCK_LEVEL_CHECK_FAILED: notInYourStore,
           ONLINE_ONLY: 'Dostupno samo online',
           NO_STORE_SELECTED: 'Provjeri dostupnost u <0>qv prodavaonici</0>',
-          ERROR: 'Prikaz trenutno nije moguć',
+          ERROR: 'Prikaz trenutačno nije moguć',
           STORE_CLOSED_4EVER: '<0>Vaša qv prodavaonica</0> trajno je zatvorena',
           LISTING_CHECK_FAILED: notInYourStore,
           NO_EXPRESS_PICKUP: nothingToShow,
@@ -128,7 +128,7 @@ export const hrHR: AvailabilityTexts = {
             CHECK_FAILED: 'Ekspresno preuzimanje nije moguće',
             EXPRESS_PICKUP_NOT_ALLOWED: pickupNotOffered,
             EXPRESS_PICKUP_TEMPORARILY_NOT_ALLOWED:
-              'Ekspresno preuzimanje u odabranoj qv prodavaonici trenutno nije moguće ili je premašena najveća dopuštena količina',
+              'Ekspresno preuzimanje u odabranoj qv prodavaonici trenutačno nije moguće ili je premašena najveća dopuštena količina',
             NO_STORE_SELECTED: 'Za ekspresno preuzimanje odaberite <0>qv prodavaonicu</0>',
             STORE_CLOSED_4EVER: storeClosed,
             ERROR: tryLater,
@@ -182,8 +182,8 @@ export const hrHR: AvailabilityTexts = {
             other: 'Samo {{ stockLevel }} komada dostupno za ekspresno preuzimanje',
           }),
           ...counted('PREDICTION_CHECK_FAILED', {
-            one: 'Trenutno je dostupna mala količina ({{ stockLevel }} komad) za ekspresno preuzimanje',
-            other: 'Trenutno je dostupna mala količina ({{ stockLevel }} komada) za ekspresno preuzimanje',
+            one: 'Trenutačno je dostupna mala količina ({{ stockLevel }} komad) za ekspresno preuzimanje',
+            other: 'Trenutačno je dostupna mala količina ({{ stockLevel }} komada) za ekspresno preuzimanje',
           }),
           NO_EXPRESS_PICKUP: notForPickup,
         },
@@ -212,8 +212,8 @@ export const hrHR: AvailabilityTexts = {
             other: 'Samo {{ stockLevel }} komada dostupno za ekspresnu dostavu',
           }),
           ...counted('PREDICTION_CHECK_FAILED', {
-            one: 'Trenutno je dostupna mala količina ({{ stockLevel }} komad) za ekspresnu dostavu',
-            other: 'Trenutno je dostupna mala količina ({{ stockLevel }} komada) za ekspresnu dostavu',
+            one: 'Trenutačno je dostupna mala količina ({{ stockLevel }} komad) za ekspresnu dostavu',
+            other: 'Trenutačno je dostupna mala količina ({{ stockLevel }} komada) za ekspresnu dostavu',
           }),
           NO_EXPRESS_DELIVERY: notForDelivery,
         },
@@ -225,7 +225,8 @@ export const hrHR: AvailabilityTexts = {
     selected: availableInStore,
     'not-selected': { store: { 'not-selected': 'Dostupnost u <0>qv prodavaonici</0>', selected: availableInStore } },
     'fallback-status': {
-      NO_RESULTS_FOR_GIVEN_STORE: 'Ovi proizvodi nisu dostupni u {{storeAddress}} <0>promijeni qv prodavaonicu</0>',
+      NO_RESULTS_FOR_GIVEN_STORE:
+        'Ovi proizvodi nisu dostupni na adresi {{storeAddress}}, <0>promijeni qv prodavaonicu</0>',
       NO_RESULTS: 'Ovi proizvodi nisu dostupni ni u jednoj qv prodavaonici',
     },
   },

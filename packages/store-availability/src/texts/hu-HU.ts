@@ -111,7 +111,7 @@ export const huHU: AvailabilityTexts = {
             CHECK_FAILED: 'Az Expressz átvétel nem lehetséges',
             EXPRESS_PICKUP_NOT_ALLOWED: pickupNotOffered,
             EXPRESS_PICKUP_TEMPORARILY_NOT_ALLOWED: pickupNotOffered,
-            NO_STORE_SELECTED: 'Az Expressz átvételhez kérjük, válasszon egy <0>qv üzletet</0>',
+            NO_STORE_SELECTED: 'Kérjük, válasszon egy <0>qv üzletet</0> az Expressz átvételhez',
             STORE_CLOSED_4EVER: storeClosed,
             ERROR: tryLater,
           },
@@ -186,8 +186,8 @@ export const huHU: AvailabilityTexts = {
     selected: availableInStore,
     'not-selected': { store: { 'not-selected': 'Elérhetőség egy <0>qv üzletben</0>', selected: availableInStore } },
     'fallback-status': {
-      NO_RESULTS_FOR_GIVEN_STORE: 'Ezek a termékek nem elérhetők itt: {{storeAddress}}, <0>qv üzlet változtatása</0>',
-      NO_RESULTS: 'Ezek a termékek egyik qv üzletben sem elérhetők',
+      NO_RESULTS_FOR_GIVEN_STORE: 'Ezek a termékek nem érhetők el itt: {{storeAddress}}, <0>qv üzlet változtatása</0>',
+      NO_RESULTS: 'Ezek a termékek egyik qv üzletben sem érhetők el',
     },
   },
 };

@@ -58,7 +58,7 @@ export const plPL: AvailabilityTexts = {
       storeAvailability: {
         changeStore: 'Zmień sklep qv',
         subTextCodes: {
-          IS_ALLOWED: 'odbierz spakowane zamówienie w Twoim sklepie qv już za 3 godziny',
+          IS_ALLOWED: 'odbierz spakowane zamówienie w swoim sklepie qv już za 3 godziny',
           EMERGENCY_OFF: pickupNotOffered,
           CONSTANTLY_NOT_ALLOWED: pickupNotOffered,
         },
@@ -116,7 +116,7 @@ export const plPL: AvailabilityTexts = {
             CHECK_FAILED: 'Odbiór ekspresowy nie jest możliwy',
             EXPRESS_PICKUP_NOT_ALLOWED: pickupNotOffered,
             EXPRESS_PICKUP_TEMPORARILY_NOT_ALLOWED: pickupNotOffered,
-            NO_STORE_SELECTED: 'W celu ekspresowego odbioru proszę wybrać <0>sklep qv</0>',
+            NO_STORE_SELECTED: 'Aby skorzystać z ekspresowego odbioru, proszę wybrać <0>sklep qv</0>',
             STORE_CLOSED_4EVER: storeClosed,
             ERROR: tryLater,
           },

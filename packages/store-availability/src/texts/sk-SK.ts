@@ -21,7 +21,7 @@ const online = {
 const noTour = {
   DELIVERY_NOT_POSSIBLE: deliveryPaused,
   TEMP_DISABLED: deliveryPaused,
-  TOUR_CAPACITY_REACHED: 'Expresné doručenie je už plne obsadené',
+  TOUR_CAPACITY_REACHED: 'Všetky termíny na expresné doručenie sú už obsadené',
 };
 const noDelivery = {
   STOCK_LEVEL_CHECK_FAILED: soldOutForDelivery,

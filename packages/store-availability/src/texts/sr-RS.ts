@@ -7,7 +7,7 @@ const notForDelivery = 'Nije dostupno za ekspresnu dostavu';
 const soldOutForDelivery = 'Trenutno nije dostupno za ekspresnu dostavu';
 const deliveryPaused = 'Ekspresna dostava u qv prodavnici trenutno nije moguća';
 const nothingToShow = 'Prikaz nije moguć';
-const availableInStore = 'Dostupno u {{storeAddress}}, <0>promeniti qv prodavnicu</0>';
+const availableInStore = 'Dostupno na adresi {{storeAddress}}, <0>promeniti qv prodavnicu</0>';
 const notInChosenStore = 'Nije dostupno u odabranoj qv prodavnici';
 const notInYourStore = 'Nije dostupno u <0>Vašoj qv prodavnici</0>';
 
@@ -212,7 +212,8 @@ export const srRS: AvailabilityTexts = {
     selected: availableInStore,
     'not-selected': { store: { 'not-selected': 'Dostupno u mojoj <0>qv prodavnici</0>', selected: availableInStore } },
     'fallback-status': {
-      NO_RESULTS_FOR_GIVEN_STORE: 'Ovi proizvodi nisu dostupni u {{storeAddress}}, <0>promeniti qv prodavnicu</0>',
+      NO_RESULTS_FOR_GIVEN_STORE:
+        'Ovi proizvodi nisu dostupni na adresi {{storeAddress}}, <0>promeniti qv prodavnicu</0>',
       NO_RESULTS: 'Ovi proizvodi nisu dostupni ni u jednoj qv prodavnici',
     },
   },
