@@ -6,17 +6,22 @@ import { loadGuidedSearchData } from './load-guided-search';
 
 const PAUSE_IN_TYPING = 200;
 
+/** An answer with the text that it was asked for: the field may have changed since. */
+type Answer = GuidedSearchResult & { query?: string };
+
+const ask = async (query: string): Promise<Answer> => ({ ...(await loadGuidedSearchData({ query })), query });
+
 function trackDisplayed(query: string, { suggestions, links }: GuidedSearchResult) {
   if (query && suggestions?.length) trackSuggestionDisplayed(query, suggestions.length, 'algolia');
   if (links?.length) trackGuidedSearchLinksDisplayed(query, links);
 }
 
 /** Requests never overlap: a pause that ends while one is under way asks nothing. A failed one changes nothing. */
-function followTyping(getQuery: () => string, show: (answer: GuidedSearchResult) => void) {
+function followTyping(getQuery: () => string, show: (answer: Answer) => void) {
   const pause = new Debounce();
   let isLoading = false;
   const loader = createLoader({
-    load: () => loadGuidedSearchData({ query: getQuery() }),
+    load: () => ask(getQuery()),
     onResult(answer) {
       isLoading = false;
       show(answer);
@@ -48,7 +53,7 @@ function followTyping(getQuery: () => string, show: (answer: GuidedSearchResult)
 
 /** What the service offers for the text of a field; `reloadAfterPause` is for every change that the customer makes. */
 export function useGuidedSearch(query: string) {
-  const [answer, setAnswer] = useState<GuidedSearchResult>({});
+  const [answer, setAnswer] = useState<Answer>({});
   const latestQuery = useRef(query);
   const typing = useRef<ReturnType<typeof followTyping>>(undefined);
   useEffect(() => {

@@ -158,6 +158,14 @@ test('a submitted query is trimmed and takes the banners along; blanks alone go 
   ]);
 });
 
+test('a quick submit leaves the banners of the former text behind', async () => {
+  const host = await openSearch();
+  await type('shampoo');
+  await type('windeln', 0);
+  fireEvent(field(), 'submitEditing');
+  expect(opened(host)).toEqual([['Suche nach: windeln', { query: 'windeln', reloadModules: true }]]);
+});
+
 test('the arrow copies a suggestion; a press searches for it and counts as a conversion', async () => {
   const host = await openSearch({ ...answer, links: [] });
   await type('sham');

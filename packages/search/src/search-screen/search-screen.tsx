@@ -39,7 +39,13 @@ const SearchScreen = memo(() => {
     navigateToOverviewPage(suggestion, { reloadModules: true });
   }
 
-  const onSubmitEditing = () => navigateToOverviewPage(query, { modules: answer.modules ?? [] });
+  function onSubmitEditing() {
+    const { modules = [] } = answer;
+    // The banners of an earlier text don't belong above these results.
+    const areOutdated = modules.length > 0 && answer.query?.trim() !== query.trim();
+    navigateToOverviewPage(query, areOutdated ? { reloadModules: true } : { modules });
+  }
+
   const onSubmitSuggestion = (value: string) => submitOffer(value, 'suggestion');
   const onSubmitHistoryEntry = (term: string) => submitOffer(term, 'history');
 
