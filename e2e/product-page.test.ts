@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone } from './phone';
+
+afterAll(closePhones);
+
+type Path = [fromX: number, fromY: number, toX: number, toY: number];
+
+/** Gives a function that moves one real finger along each path. */
+async function getFingers(phone: Page) {
+  const screen = await phone.context().newCDPSession(phone);
+  await screen.send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 2 });
+  return async (...paths: Path[]) => {
+    for (const share of [0, 0.2, 0.4, 0.6, 0.8, 1])
+      await screen.send('Input.dispatchTouchEvent', {
+        type: share === 0 ? 'touchStart' : 'touchMove',
+        touchPoints: paths.map(([x, y, toX, toY], id) => ({ id, x: x + (toX - x) * share, y: y + (toY - y) * share })),
+      });
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+}
+
+test('a scanned product opens; fingers zoom its picture, page on, and swipe it away', async () => {
+  const phone = await openPhone({
+    screen: 'ProductDetailLauncher',
+    payload: JSON.stringify({ product: { barcode: '2000012181641' } }),
+  });
+  const drag = await getFingers(phone);
+  await phone.getByRole('button', { name: 'Bild vergrößern' }).first().click();
+  const zoom = phone.getByTestId('zoom');
+  // Waits until the layer has slid in.
+  await zoom.hover();
+
+  await drag([170, 400, 120, 400], [220, 400, 270, 400]);
+  await zoom.locator('[style*="scale(3)"]').waitFor();
+  await drag([70, 400, 180, 400], [320, 400, 210, 400]);
+  await drag([330, 400, 80, 400]);
+  await drag([200, 300, 200, 600]);
+  await zoom.waitFor({ state: 'detached' });
+  await phone.waitForFunction(`document.querySelector('[data-testid="gallery"]').scrollLeft === innerWidth`);
+});
