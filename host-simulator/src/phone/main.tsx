@@ -1,5 +1,6 @@
 import './fonts.css';
 import './phone.css';
+import './keyboard';
 import { createRoot } from 'react-dom/client';
 import { DeviceEventEmitter, NativeModules, AppRegistry as registry } from 'react-native-web';
 import { createHost } from '../host/host';
