@@ -93,6 +93,7 @@ export const CartTile = memo(CartLine, deepEqual);
 
 const { s, m } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
-  line: { paddingTop: m.value, paddingBottom: s.value, paddingRight: s.value },
+  // The height keeps the line's place while its product loads.
+  line: { minHeight: 150, paddingTop: m.value, paddingBottom: s.value, paddingRight: s.value },
   delete: { padding: 7, marginTop: -10, marginRight: -10 },
 });

@@ -11,7 +11,7 @@ export function PaybackConnectedCard({ loyaltyCard, isLoading }: { loyaltyCard: 
   const dispatch = useCartDispatch();
   return (
     <View style={styles.row}>
-      <View accessible style={styles.card}>
+      <View style={styles.card}>
         <Text size="s" flexShrink={1}>
           {t('cart.payback.infotext.validCard')}
         </Text>

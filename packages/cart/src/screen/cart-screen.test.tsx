@@ -161,6 +161,14 @@ describe('loading', () => {
     expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
   });
 
+  test('a cart that was opened offline comes with the connection', async () => {
+    const { host, actions } = await openCart({ isOnline: false });
+    host.setOnline(true);
+    await passTime(100);
+    expect(lineCount()).toBe(2);
+    expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
+  });
+
   test('a logout loads nothing', async () => {
     const { host, requests } = await openCart();
     host.forget();

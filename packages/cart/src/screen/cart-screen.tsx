@@ -1,6 +1,6 @@
 import { ConnectionChecker, HintScreenImage, HintScreenView, Login, Screen, TabBarBadge } from '@qv/core';
 import { Loading } from '@qv/design-system';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { CartStoreProvider } from '../store/provider';
 import { t } from '../texts/translations';
 import { CartView } from './cart-view';
@@ -19,17 +19,30 @@ const NotLoggedInView = () => (
 const LoginChecker = ({ isLoggedIn, children }: { isLoggedIn?: boolean; children: ReactNode }) =>
   isLoggedIn ? children : <NotLoggedInView />;
 
+/** Drawn anew whenever the connection has come; its content waits until `onConnected` has run. */
+function Connected({ onConnected, children }: { onConnected: () => void; children: ReactNode }) {
+  const [hasTold, setHasTold] = useState(false);
+  useLayoutEffect(() => {
+    if (hasTold) return;
+    onConnected();
+    setHasTold(true);
+  });
+  return hasTold && children;
+}
+
 function CartScreen({ isLoggedIn, customerId }: CartScreenProps) {
-  const { isLoading, isWaiting } = useCartLoading({ isLoggedIn, customerId });
+  const { isLoading, isWaiting, catchUp } = useCartLoading({ isLoggedIn, customerId });
   useEffect(() => {
     if (!isLoggedIn) TabBarBadge.clearCartBadge();
   });
   return (
     <Screen>
       <ConnectionChecker>
-        <LoginChecker isLoggedIn={isLoggedIn}>
-          {isWaiting ? <Loading /> : <CartView isLoading={isLoading} />}
-        </LoginChecker>
+        <Connected onConnected={catchUp}>
+          <LoginChecker isLoggedIn={isLoggedIn}>
+            {isWaiting ? <Loading /> : <CartView isLoading={isLoading} />}
+          </LoginChecker>
+        </Connected>
       </ConnectionChecker>
     </Screen>
   );

@@ -1,4 +1,6 @@
 import {
+  Error as AppError,
+  ErrorCause,
   EventTracker,
   getLoginState,
   getSessionKey,
@@ -28,9 +30,13 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
   const session = useSyncExternalStore(subscribeSession, getSessionKey);
   const [loadedSession, setLoadedSession] = useState(session);
   const isOutdated = loadedSession !== session;
+  const wasOffline = useRef(false);
   const load = useCallback(() => {
     setLoadedSession(getSessionKey());
-    void dispatch(getCartThunk());
+    wasOffline.current = false;
+    void dispatch(getCartThunk()).then(({ payload }) => {
+      wasOffline.current = payload instanceof AppError && payload.cause === ErrorCause.noNetwork;
+    });
   }, [dispatch]);
 
   // Before the loads, so that the next customer never sees the former one's lines.
@@ -74,5 +80,10 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
     load();
   }, [entryCount, isLoading, isLoggedIn, cartStore, load]);
 
-  return { isLoading, isWaiting: (isLoading || isOutdated) && !entryCount };
+  // A cart that couldn't be loaded offline would pass for an empty one.
+  const catchUp = () => {
+    if (isLoggedIn && isVisible && wasOffline.current) load();
+  };
+
+  return { isLoading, isWaiting: (isLoading || isOutdated) && !entryCount, catchUp };
 }

@@ -27,7 +27,7 @@ export function CartSummaryRow({
 }: CartSummaryRowProps) {
   const look = { ...LOOKS[type], size: textSize };
   return (
-    <View accessible style={box.row}>
+    <View style={box.row}>
       <Text {...look} style={box.label}>
         {description}
       </Text>
