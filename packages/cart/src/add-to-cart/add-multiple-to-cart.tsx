@@ -12,7 +12,8 @@ interface TrackingContext {
 }
 
 export interface AddMultipleToCartProps<Context extends TrackingContext = TrackingContext> {
-  wobs: readonly number[];
+  /** Receipts and orders have them as texts. */
+  wobs: readonly (number | string)[];
   context?: Context;
   /** Attaches to the products what tracking should know of them. */
   contextExtractor?: (products: FoundProduct[], context: Context) => FoundProduct[];
@@ -25,7 +26,7 @@ function AddMultipleToCart<Context extends TrackingContext>({
   contextExtractor,
   onPress,
 }: AddMultipleToCartProps<Context>) {
-  const { data: found } = useShared(['add-multiple-to-cart', wobs], () => getProducts(wobs));
+  const { data: found } = useShared(['add-multiple-to-cart', wobs], () => getProducts(wobs.map(Number)));
   const products = found && context && contextExtractor ? contextExtractor(found, context) : found;
   const { addMultipleToCart, ...state } = useMultipleAddToCart(products, context);
   return (
