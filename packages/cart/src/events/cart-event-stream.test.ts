@@ -117,6 +117,16 @@ test('connects again, once, when the network is back', async () => {
   expect(host.calls('Network', 'GET')).toEqual([]);
 });
 
+test('connects again after an attempt that ran out of time', async () => {
+  jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(function (this: XMLHttpRequest) {
+    setTimeout(() => this.ontimeout?.({} as never), 60_000);
+  });
+  const { service } = await loadAnnasCart();
+  expect(service.stream.connections).toBe(0);
+  await passTime(66_000);
+  expect(service.stream.connections).toBe(1);
+});
+
 test('a token that arrives after the logout opens no stream', async () => {
   const { host, getRequests } = watch(startHost({ customer: customers.anna }));
   jest

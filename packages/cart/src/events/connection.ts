@@ -12,9 +12,18 @@ interface ConnectionOptions {
   onUnauthorized: () => void;
 }
 
+/** The client overhears a request that runs out of time, as on iOS after a minute; this can go when it doesn't. */
+class PersistentEventSource extends EventSource<string> {
+  override open() {
+    super.open();
+    const { _xhr: request } = this as { _xhr?: XMLHttpRequest };
+    if (request) request.ontimeout = request.onerror;
+  }
+}
+
 /** Listens to the events at an address, and connects again whenever the connection ends. The answer closes it. */
 export function connect({ url, getToken, events, onEvent, onUnauthorized }: ConnectionOptions) {
-  const source = new EventSource<string>(url, {
+  const source = new PersistentEventSource(url, {
     headers: { Authorization: { toString: () => `Bearer ${getToken()}` } },
     pollingInterval: POLLING_INTERVAL,
     timeoutBeforeConnection: 0,
