@@ -64,6 +64,7 @@ describe('loading', () => {
   test.each([
     [routes.load, refuse(500)],
     [routes.load, complete(500, { error: 'down' })],
+    [routes.load, complete(200, '<html>')],
     [routes.products, refuse(500)],
   ])('a failure of %s keeps the cart and says so', async (route, failure) => {
     const { host, getBadge, getMessages } = await loadAnnasCart();
@@ -80,6 +81,45 @@ describe('loading', () => {
     change(TEA, 3);
     await passTime(3000);
     expect(getLines()?.[1]).toEqual([TEA, 3]);
+  });
+
+  test('without a stream too, it neither loses a new line nor brings a removed one back', async () => {
+    const { host } = await loadAnnasCart({ routes: noStream });
+    host.answer({ [routes.load]: late(1000) });
+    for (const act of [() => add(TOOTHPASTE), () => remove(TEA)]) {
+      await load();
+      act();
+      await passTime(2000);
+    }
+    expect(getLines()?.map(([productId]) => productId)).toEqual([TOOTHPASTE, SHAMPOO]);
+  });
+
+  test.each([routes.load, routes.products])('a slow %s takes back no calculation that came meanwhile', async route => {
+    const { host } = await loadAnnasCart();
+    add(TOOTHPASTE);
+    await passTime(100);
+    host.answer({ [route]: late(600) });
+    await load();
+    await passTime(2000);
+    expect(getState().cart).toMatchObject({ calculationState: 'CALCULATED', totals: { total: 17.05 } });
+  });
+
+  test('a slow answer neither brings an ordered cart back nor empties the next one', async () => {
+    const { host, service, getBadge } = await loadAnnasCart();
+    host.answer({ [routes.load]: late(3000) });
+    await load();
+    service.order();
+    await passTime(100);
+    add(TOOTHPASTE);
+    await passTime(4000);
+    expect([getLines(), getBadge()]).toEqual([[[TOOTHPASTE, 1]], 1]);
+  });
+
+  test('lines keep their products while the product service knows none', async () => {
+    const { host } = await loadAnnasCart();
+    host.answer({ [routes.products]: [] });
+    await load();
+    expect(getState().cart.entries?.map(entry => entry.productInfo?.wob)).toEqual([649007, 1289074]);
   });
 });
 
@@ -129,6 +169,16 @@ describe('changes', () => {
     await passTime(3000);
     expect(getLines()).toEqual([[SHAMPOO, 2]]);
     expect(getState().cart).toMatchObject({ calculationState: 'CALCULATED', cartValue: 7.9, totals: { total: 12.85 } });
+  });
+
+  test.each([
+    [{}, 1],
+    [noStream, 2],
+  ])('the amount follows a removal, by a load only if the stream stays silent (%#)', async (routes, loads) => {
+    const { countLoads } = await loadAnnasCart({ routes });
+    remove(TEA);
+    await passTime(20_000);
+    expect([getState().cart.totals?.total, countLoads()]).toEqual([12.85, loads]);
   });
 
   test('the cart holds what the service gave, not what was asked for', async () => {

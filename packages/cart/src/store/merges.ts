@@ -1,20 +1,17 @@
-import type { CartModificationResult, ServerCart } from '../service/records';
+import type { CartEntry, CartModificationResult, ServerCart } from '../service/records';
 import { entryExistsInCart, findEntry, keepProductInfo, sortEntriesDescending, updateCartEntries } from './entries';
+import { getTimeAfterChange, isAfter, isOvertaken } from './order-of-answers';
 import type { CartState } from './state';
 import { hasKey } from './validation';
 
 // How the answers and events of the service become part of the held cart.
 
-const isAfter = (time?: string, other?: string) => time !== undefined && other !== undefined && time > other;
-
-/** A whole cart that came sooner has the change, and later ones: merging it would bring old lines and amounts back. */
-const isOvertaken = (state: CartState, cart: ServerCart) => isAfter(state.completeUpTo, cart.lastModified);
-
 export function mergeLoadedCart(state: CartState, cart: ServerCart | undefined): CartState {
   if (!cart || isAfter(state.lastModified, cart.lastModified)) return state;
+  const keepProduct = (entry: CartEntry) => (entry.productInfo ? entry : keepProductInfo(entry, state.entries));
   return {
     ...cart,
-    entries: cart.entries && sortEntriesDescending(cart.entries),
+    entries: cart.entries && sortEntriesDescending(cart.entries).map(keepProduct),
     totals: cart.calculationState === 'PENDING' ? state.totals : cart.totals,
     completeUpTo: cart.lastModified,
   };
@@ -54,7 +51,7 @@ export function mergeModification(
       ? { ...next, ...cart, calculationState, totalEntryCount, entries: updateCartEntries(entries, modification, line) }
       : { ...next, entries: [line, ...entries] };
   }
-  return next;
+  return { ...next, lastModified: getTimeAfterChange(state, cart) };
 }
 
 export function mergeRemoval(
@@ -64,6 +61,7 @@ export function mergeRemoval(
   if (isOvertaken(state, cart)) return state;
   return {
     ...state,
+    lastModified: getTimeAfterChange(state, cart),
     formattedShippingCost: cart.formattedShippingCost ?? state.formattedShippingCost,
     entries: cartEntryModifications.reduce((entries, change) => updateCartEntries(entries, change), state.entries),
   };

@@ -14,6 +14,7 @@ import { getNetChange } from '../service/result-message';
 import { resetCartAction, setEventSourceAction } from './actions';
 import { createCartThunk } from './cart-thunk';
 import { addAdditionalInfoToCartEntries, findProduct } from './entries';
+import { isLoadOvertaken } from './order-of-answers';
 import type { CartAccess, CartRootState } from './state';
 import { checkForRejection } from './validation';
 
@@ -22,7 +23,12 @@ const RELOAD_EMPTY_CART_AFTER = 1500;
 export const extractCartIdFromStore = ({ cart }: CartRootState) => (typeof cart.cartId === 'string' ? cart.cartId : '');
 
 const getProductIds = (entries: readonly CartEntry[]) => entries.map(entry => entry.productId);
-const loadCart = async () => (await getCarts())?.[0];
+
+async function loadCart() {
+  const carts = (await getCarts()) ?? [];
+  if (!Array.isArray(carts)) throw createCartError();
+  return carts[0];
+}
 
 /** A change that changed nothing fails with the service's reasons, if it gives any. */
 function failIfRefused(result: CartModificationResult | undefined) {
@@ -88,7 +94,10 @@ export const getAdditionalCartDataThunk = createCartThunk(
 export const getCartThunk = createCartThunk<ServerCart | undefined>(
   'cart/getCart',
   async (_, { dispatch, getState }) => {
+    const before = getState().cart;
     const cart = await loadCart();
+    const isTooLate = () => isLoadOvertaken(cart, before, getState().cart);
+    if (isTooLate()) return getState().cart;
     if (!cart || cart.cartId !== extractCartIdFromStore(getState())) dispatch(resetCartAction());
     if (cart?.cartId) dispatch(setEventSourceAction(cart.cartId));
     if (!cart?.entries?.length) return cart;
@@ -96,7 +105,8 @@ export const getCartThunk = createCartThunk<ServerCart | undefined>(
     await dispatch(getAdditionalCartDataThunk(cart));
     // An error of the cart brings a message; without one, a full cart would pass for an empty one.
     const products = await getProductData(getProductIds(cart.entries)).catch(() => Promise.reject(createCartError()));
-    return { ...cart, entries: addAdditionalInfoToCartEntries(cart.entries, products) };
+    const newest = isTooLate() ? getState().cart : cart;
+    return { ...newest, entries: addAdditionalInfoToCartEntries(newest.entries, products) };
   },
 );
 

@@ -1,0 +1,26 @@
+import type { ServerCart } from '../service/records';
+import type { CartState } from './state';
+
+// Answers and events arrive in any order; the service's `lastModified` tells which is the newer.
+
+export const isAfter = (time?: string, other?: string) => time !== undefined && other !== undefined && time > other;
+
+/** A whole cart that came sooner has the change, and later ones: merging it would bring old lines and amounts back. */
+export const isOvertaken = (state: CartState, cart: ServerCart) => isAfter(state.completeUpTo, cart.lastModified);
+
+/** The time of the state after a change, which no older load may undo. A cart that was never loaded takes any load. */
+export const getTimeAfterChange = ({ lastModified, calculationState }: CartState, cart: ServerCart) =>
+  calculationState !== 'INITIAL' && isAfter(cart.lastModified, lastModified) ? cart.lastModified : lastModified;
+
+/** What happened while a load was under way, and `lastModified` can't tell. */
+export function isLoadOvertaken(loaded: ServerCart | undefined, before: CartState, now: CartState) {
+  // The loaded cart has been ordered, or there was none and an addition has begun one.
+  if (before.cartId === loaded?.cartId && now.cartId !== loaded?.cartId) return true;
+  // The calculation that the loaded cart waits for has come, and won't come again.
+  const hasBeenCalculated = now.calculationState === 'CALCULATED' && now.totals !== before.totals;
+  return hasBeenCalculated && loaded?.calculationState === 'PENDING' && loaded.lastModified === now.completeUpTo;
+}
+
+/** The held amounts are not those of the last change. */
+export const lacksCalculation = ({ calculationState, lastModified, completeUpTo }: CartState) =>
+  calculationState === 'PENDING' || isAfter(lastModified, completeUpTo);
