@@ -1,1 +1,2 @@
-export { initializeNavigateToStorefinder, startCustomerAccount, startStoreAvailability } from './start';
+export { startCustomerAccount, startStoreAvailability } from './start';
+export { initializeNavigateToStorefinder } from './store-finder/start';

@@ -1,11 +1,9 @@
 import { once, serviceAddresses, subscribeGlobalConfig, subscribeSession, UrlProvider } from '@qv/core';
 import {
   type AvailabilitySummaryProps,
-  createSlot,
   registerDetailEmbedding,
   registerExpressDeliveryStore,
   registerFeatureFlags,
-  registerLinkProvider,
   registerProductSearchFilter,
   registerStoreAvailabilityFilter,
   registerStoreAvailabilitySummaryProvider,
@@ -24,14 +22,10 @@ import { getDeliveryStore } from './inputs/delivery-store';
 import { fetchFeatureFlags } from './inputs/feature-flags';
 import { subscribeCountryChangeListener, subscribeStoreChangeListener } from './inputs/listeners';
 import { DetailStack } from './product-page/detail-stack';
-import { navigateToStorefinder } from './store-finder/navigate';
+import { startStoreFinder } from './store-finder/start';
 import { TileStack } from './tiles/tile-stack';
 
 // What is lent stands behind an arrow, so that its code is evaluated at its first use.
-
-const STOREFINDER_LINK_PATTERN = 'qvLink://storefinder';
-const storefinderNavigation = createSlot<() => void>();
-const doNavigateToStorefinder = () => storefinderNavigation.get()?.();
 
 function forgetCustomer() {
   resetPostalCode();
@@ -100,9 +94,9 @@ function registerFilterApi() {
 
 /** Availability on product pages and tiles, in the cart and as a filter. */
 export const startStoreAvailability = once(() => {
-  for (const key of ['store-availability', 'store-order-service', 'storedata', 'storeorder'] as const)
+  for (const key of ['store-availability', 'store-order-service'] as const)
     UrlProvider.registerUrl(key, serviceAddresses[key]);
-  registerLinkProvider({ pattern: STOREFINDER_LINK_PATTERN, followLink: doNavigateToStorefinder });
+  startStoreFinder();
   followHost();
   initializeAvailabilityDetail();
   initializeAvailabilitySummary();
@@ -114,9 +108,4 @@ export const startStoreAvailability = once(() => {
 /** The address of the customer account. */
 export function startCustomerAccount() {
   UrlProvider.registerUrl('vesk-customer', serviceAddresses['vesk-customer']);
-}
-
-/** From here on, links lead to the store finder. */
-export function initializeNavigateToStorefinder() {
-  storefinderNavigation.register(() => navigateToStorefinder());
 }

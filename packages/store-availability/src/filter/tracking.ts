@@ -1,16 +1,19 @@
 import { type SelectedStore, trackUserEvent } from '@qv/core';
 
-export const trackNoStoreChosen = () => trackUserEvent('fNoStoreChosen');
+export const trackUserAction = (id: string, payload?: unknown, gtin?: number | string) =>
+  trackUserEvent(id, payload, { gtin });
+
+export const trackNoStoreChosen = () => trackUserAction('fNoStoreChosen');
 
 export const trackSelectedStoreChanged = (change: { previousStore?: SelectedStore; currentStore?: SelectedStore }) =>
-  trackUserEvent('fSelectedStoreChanged', change);
+  trackUserAction('fSelectedStoreChanged', change);
 
 export const trackOpenStoreFinder = (from: {
   origin: 'store-availability-filter-toggle' | 'store-availability-filter-toggle-link';
-}) => trackUserEvent('fStoreFinderOpenMap', from);
+}) => trackUserAction('fStoreFinderOpenMap', from);
 
 export const trackAvailabilityFilterFallback = (shown: { fallbackStatus: string }) =>
-  trackUserEvent('fStoreAvailabilityFilterFallbackDisplayed', shown);
+  trackUserAction('fStoreAvailabilityFilterFallbackDisplayed', shown);
 
 interface Click {
   isEnabled: boolean;
@@ -20,7 +23,7 @@ interface Click {
 }
 
 export function trackAvailabilityFilterClicked({ isEnabled, isStoreSelectedOnToggleClick, selectedStore }: Click) {
-  if (!isEnabled) return trackUserEvent('fStoreAvailabilityFilterDisabled');
-  trackUserEvent('fStoreAvailabilityFilterEnabled', { selectedStore });
-  if (isStoreSelectedOnToggleClick) trackUserEvent('fStoreAvailabilityFilterEnabledWithStoreSelection');
+  if (!isEnabled) return trackUserAction('fStoreAvailabilityFilterDisabled');
+  trackUserAction('fStoreAvailabilityFilterEnabled', { selectedStore });
+  if (isStoreSelectedOnToggleClick) trackUserAction('fStoreAvailabilityFilterEnabledWithStoreSelection');
 }

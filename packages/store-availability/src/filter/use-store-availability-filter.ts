@@ -1,19 +1,27 @@
 import { getSelectedStore, type SelectedStore, StoreFinder, subscribeSelectedStore } from '@qv/core';
 import { STORE_AVAILABILITY_FILTER_KEY, type StoreAvailabilityFilterProps } from '@qv/integration';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { openStoreFinderMap } from '../maps/open-maps';
 import {
   trackAvailabilityFilterClicked,
+  trackAvailabilityFilterFallback,
   trackNoStoreChosen,
   trackOpenStoreFinder,
   trackSelectedStoreChanged,
 } from './tracking';
+import { useFetchExpressFeatures } from './use-fetch-express-features';
+import { getStoreAddress, getSwitchKey } from './wording';
 
 /** A store without an id can't be searched in. */
 const ifSearchable = (store?: SelectedStore | null) => (store?.storeId ? store : undefined);
 
+const changeStore = () =>
+  openStoreFinderMap(() => trackOpenStoreFinder({ origin: 'store-availability-filter-toggle-link' }));
+
 export function useStoreAvailabilityFilter({ onValueChange, isSelected: isInQuery }: StoreAvailabilityFilterProps) {
   const [isSwitchedOn, setIsSwitchedOn] = useState(false);
   const [selectedStore, setSelectedStore] = useState<SelectedStore>();
+  const features = useFetchExpressFeatures().data;
   const isSelected = isInQuery ?? isSwitchedOn;
 
   // The store finder's completion and its event come in either order, maybe with no drawing between them.
@@ -58,5 +66,23 @@ export function useStoreAvailabilityFilter({ onValueChange, isSelected: isInQuer
     trackAvailabilityFilterClicked({ isEnabled, selectedStore });
   }
 
-  return { selectedStore, storeSwitch: { isSelected, onChange } };
+  return {
+    storeAddress: getStoreAddress(selectedStore),
+    selectedStore,
+    storeSwitch: { isSelected, onChange },
+    translation: { i18nKey: getSwitchKey(isSelected, selectedStore), handlePress: changeStore },
+    storeAvailabilityFeaturesDisabled: features?.storeAvailabilityFeaturesDisabled,
+  };
+}
+
+export interface FallbackProps {
+  filterFallbackStatus?: string;
+  selectedStore?: SelectedStore;
+}
+
+export function useStoreAvailabilityFilterFallback({ selectedStore, filterFallbackStatus }: FallbackProps) {
+  useEffect(() => {
+    if (filterFallbackStatus) trackAvailabilityFilterFallback({ fallbackStatus: filterFallbackStatus });
+  }, [filterFallbackStatus]);
+  return { translation: { values: { storeAddress: getStoreAddress(selectedStore) }, handlePress: changeStore } };
 }

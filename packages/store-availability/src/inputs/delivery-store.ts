@@ -1,23 +1,22 @@
-import { AuthorizationMode, getGlobalConfig, loadJson, rememberSession, UrlProvider, withQuery } from '@qv/core';
+import { getGlobalConfig, rememberSession } from '@qv/core';
 import { CachedFunction } from './cached-function';
 import { caches } from './caches';
 import type { ExpressDeliveryStatus } from './inputs';
 import { checkLoginStatus } from './listeners';
 import { fetchPostalCode } from './postal-code';
+import { SOSClient } from './sos-client';
 
 export async function fetchDeliveryStatus(
   postcode: string,
   articleCount = 1,
 ): Promise<ExpressDeliveryStatus | undefined> {
-  try {
-    const query = { country: getGlobalConfig().localeCountry, postcode, articleCount };
-    const address = withQuery(`${UrlProvider.readUrl('store-order-service')}/delivery-status`, query);
-    const answer = await loadJson(address, { authorizationMode: AuthorizationMode.none });
-    const { status, storeId, message, timeslot, messageParam } = answer as Partial<ExpressDeliveryStatus>;
-    return status && storeId && message ? { status, storeId, message, timeslot, messageParam } : undefined;
-  } catch {
-    return undefined;
-  }
+  const { data } = await SOSClient.getDeliveryStatus({
+    country: getGlobalConfig().localeCountry,
+    postcode,
+    articleCount,
+  });
+  const { status, storeId, message, timeslot, messageParam } = data ?? {};
+  return status && storeId && message ? { status, storeId, message, timeslot, messageParam } : undefined;
 }
 
 export async function _getDeliveryStore(expressDeliveryActive?: boolean, articleCount?: number) {

@@ -42,4 +42,6 @@ export interface PickupStoreState {
   storeId?: string;
   address?: StoreAddress;
   pickupTime?: PickupTime;
+  /** The state is what a failed request left us with: good for the running load, not for keeping. */
+  isGuess?: boolean;
 }

@@ -3,7 +3,7 @@ import { type AvailabilityItem, EventTracker, StoreAvailability, StoreFinder } f
 // The host demands a completion; a store that is chosen on a map arrives as its event.
 const ignoreAnswer = () => {};
 
-function trackLinkToBasicMap(context: string) {
+export function trackLinkToBasicMap(context: string) {
   try {
     EventTracker.trackUserActionWith({ type: 'store_availability_open_map', gtin: null, keyword: context });
   } catch {

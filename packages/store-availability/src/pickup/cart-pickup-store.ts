@@ -1,19 +1,16 @@
 import { CachedFunction } from '../inputs/cached-function';
 import { caches } from '../inputs/caches';
-import type { PickupStoreState } from '../inputs/inputs';
 import { checkStore } from './check-store';
-import { calculateTimeLevel } from './time-level';
+import { calculatePickupTime } from './store-checks';
 
-const _getPickupStore = (expressPickupActive: boolean | undefined, count: number) =>
-  checkStore(expressPickupActive, tiers => (count ? calculateTimeLevel(tiers, count) : undefined));
+export const _getPickupStore = (expressPickupActive: boolean | undefined, count: number) =>
+  checkStore(expressPickupActive, async (storeId, onFailure) => {
+    const pickupTime = (await calculatePickupTime(storeId, count, onFailure))?.pickupTime;
+    return pickupTime ? { status: 'IS_ALLOWED', pickupTime } : { status: 'EMERGENCY_OFF' };
+  });
 
-const checks = new CachedFunction(_getPickupStore, {
+/** For a cart of so many pieces, with the store's address and the time by which they are packed. Never fails. */
+export const { call: getPickupStore, clear: resetPickupStore } = new CachedFunction(_getPickupStore, {
   cacheMap: caches.cartPickupStore,
   shallKeep: ({ isGuess }) => !isGuess,
 });
-
-/** For a cart of so many pieces, with the store's address and the time by which they are packed. Never fails. */
-export const getPickupStore = async (
-  expressPickupActive: boolean | undefined,
-  count: number,
-): Promise<PickupStoreState> => (await checks.call(expressPickupActive, count)).state;

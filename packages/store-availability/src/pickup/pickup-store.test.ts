@@ -50,7 +50,7 @@ test.each([
 test('reads the store again after the host has failed to tell it', async () => {
   const host = startHost({ selectedStore: allWell });
   jest.spyOn(host.modules.StoreFinder, 'getSelectedStore').mockImplementationOnce(answer => answer({ error: 'busy' }));
-  expect(await getPickupStore(true)).toEqual({ status: 'NO_STORE_SELECTED' });
+  expect(await getPickupStore(true)).toEqual({ status: 'NO_STORE_SELECTED', isGuess: true });
   expect(await getPickupStore(true)).toMatchObject({ status: 'IS_ALLOWED' });
 });
 

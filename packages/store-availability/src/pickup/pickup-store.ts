@@ -2,17 +2,17 @@ import { CachedFunction } from '../inputs/cached-function';
 import { caches } from '../inputs/caches';
 import type { PickupStoreState } from '../inputs/inputs';
 import { checkStore } from './check-store';
+import { checkEmergencyOff } from './store-checks';
 
-const _getPickupStore = (expressPickupActive?: boolean) =>
-  checkStore(expressPickupActive, tiers => tiers.find(({ level }) => level === 1));
+export async function _getPickupStore(expressPickupActive?: boolean): Promise<PickupStoreState> {
+  const { address: _, ...state } = await checkStore(expressPickupActive, async (storeId, onFailure) => ({
+    status: (await checkEmergencyOff(storeId, onFailure)) ? 'EMERGENCY_OFF' : 'IS_ALLOWED',
+  }));
+  return state;
+}
 
-const checks = new CachedFunction(_getPickupStore, {
+/** For the product page and all tiles, which share one check. Never fails. */
+export const { call: getPickupStore, clear: resetPickupStore } = new CachedFunction(_getPickupStore, {
   cacheMap: caches.pickupStore,
   shallKeep: ({ isGuess }) => !isGuess,
 });
-
-/** For the product page and all tiles, which share one check. Never fails. */
-export async function getPickupStore(expressPickupActive?: boolean): Promise<PickupStoreState> {
-  const { status, storeId } = (await checks.call(expressPickupActive)).state;
-  return { status, storeId };
-}

@@ -22,7 +22,8 @@ export function defineModel<Model>(fields: Record<keyof Model, Read>, required: 
   }
   // The records keep the names of the wire, so reading and writing are the same copy.
   const fromJSON = copy as (json: unknown) => Model;
+  const fromJSONTyped: (json: unknown, ignoreDiscriminator: boolean) => Model = fromJSON;
   const toJSON: (record: Model) => unknown = copy;
   const hasRequiredKeys = (json: object) => required.every(name => name in json);
-  return [fromJSON, toJSON, hasRequiredKeys] as const;
+  return [fromJSON, fromJSONTyped, toJSON, hasRequiredKeys] as const;
 }

@@ -14,81 +14,97 @@ import type {
   StoreAvailability,
 } from './records';
 
-export const [StatusFromJSON, StatusToJSON, instanceOfStatus] = defineModel<Status>(
+export const [StatusFromJSON, StatusFromJSONTyped, StatusToJSON, instanceOfStatus] = defineModel<Status>(
   { code: asItIs, details: asItIs, subDetails: asItIs },
   ['code', 'details'],
 );
 
-export const [CheckSummaryFromJSON, CheckSummaryToJSON, instanceOfCheckSummary] = defineModel<CheckSummary>(
-  { status: StatusFromJSON, errorCount: asItIs },
-  ['status', 'errorCount'],
-);
+export const [CheckSummaryFromJSON, CheckSummaryFromJSONTyped, CheckSummaryToJSON, instanceOfCheckSummary] =
+  defineModel<CheckSummary>({ status: StatusFromJSON, errorCount: asItIs }, ['status', 'errorCount']);
 
-export const [StoreAvailabilityFromJSON, StoreAvailabilityToJSON, instanceOfStoreAvailability] =
-  defineModel<StoreAvailability>({ storeId: asItIs, wob: asItIs, status: StatusFromJSON, stockLevel: asItIs }, [
-    'storeId',
-    'wob',
-    'status',
-  ]);
+export const [
+  StoreAvailabilityFromJSON,
+  StoreAvailabilityFromJSONTyped,
+  StoreAvailabilityToJSON,
+  instanceOfStoreAvailability,
+] = defineModel<StoreAvailability>({ storeId: asItIs, wob: asItIs, status: StatusFromJSON, stockLevel: asItIs }, [
+  'storeId',
+  'wob',
+  'status',
+]);
 
-export const [OvzStatusFromJSON, OvzStatusToJSON, instanceOfOvzStatus] = defineModel<OvzStatus>(
+export const [OvzStatusFromJSON, OvzStatusFromJSONTyped, OvzStatusToJSON, instanceOfOvzStatus] = defineModel<OvzStatus>(
   { code: asItIs, details: asItIs },
   ['code', 'details'],
 );
 
-export const [OvzCheckSummaryFromJSON, OvzCheckSummaryToJSON, instanceOfOvzCheckSummary] = defineModel<OvzCheckSummary>(
-  { status: OvzStatusFromJSON, errorCount: asItIs },
-  ['status', 'errorCount'],
-);
+export const [OvzCheckSummaryFromJSON, OvzCheckSummaryFromJSONTyped, OvzCheckSummaryToJSON, instanceOfOvzCheckSummary] =
+  defineModel<OvzCheckSummary>({ status: OvzStatusFromJSON, errorCount: asItIs }, ['status', 'errorCount']);
 
-export const [OvzAvailabilityFromJSON, OvzAvailabilityToJSON, instanceOfOvzAvailability] = defineModel<OvzAvailability>(
-  { wob: asItIs, status: OvzStatusFromJSON, availability: asItIs },
-  ['wob', 'status'],
-);
+export const [OvzAvailabilityFromJSON, OvzAvailabilityFromJSONTyped, OvzAvailabilityToJSON, instanceOfOvzAvailability] =
+  defineModel<OvzAvailability>({ wob: asItIs, status: OvzStatusFromJSON, availability: asItIs }, ['wob', 'status']);
 
-export const [ManyWobsOneStoreResultFromJSON, ManyWobsOneStoreResultToJSON, instanceOfManyWobsOneStoreResult] =
-  defineModel<ManyWobsOneStoreResult>({
-    ovzAvailabilitiesByWob: mapOf(OvzAvailabilityFromJSON),
-    ovzCheckSummary: OvzCheckSummaryFromJSON,
-    pickupStoreAvailabilitiesByWob: mapOf(StoreAvailabilityFromJSON),
-    pickupCheckSummary: CheckSummaryFromJSON,
-    deliveryStoreAvailabilitiesByWob: mapOf(StoreAvailabilityFromJSON),
-    deliveryCheckSummary: CheckSummaryFromJSON,
-    quantitySelectionsByWob: asItIs,
-    showWarningBanner: asItIs,
-  });
+export const [
+  ManyWobsOneStoreResultFromJSON,
+  ManyWobsOneStoreResultFromJSONTyped,
+  ManyWobsOneStoreResultToJSON,
+  instanceOfManyWobsOneStoreResult,
+] = defineModel<ManyWobsOneStoreResult>({
+  ovzAvailabilitiesByWob: mapOf(OvzAvailabilityFromJSON),
+  ovzCheckSummary: OvzCheckSummaryFromJSON,
+  pickupStoreAvailabilitiesByWob: mapOf(StoreAvailabilityFromJSON),
+  pickupCheckSummary: CheckSummaryFromJSON,
+  deliveryStoreAvailabilitiesByWob: mapOf(StoreAvailabilityFromJSON),
+  deliveryCheckSummary: CheckSummaryFromJSON,
+  quantitySelectionsByWob: asItIs,
+  showWarningBanner: asItIs,
+});
 
-export const [OneWobOneStoreResultFromJSON, OneWobOneStoreResultToJSON, instanceOfOneWobOneStoreResult] =
-  defineModel<OneWobOneStoreResult>({
-    ovzAvailability: OvzAvailabilityFromJSON,
-    pickupStoreAvailability: StoreAvailabilityFromJSON,
-    deliveryStoreAvailability: StoreAvailabilityFromJSON,
-    quantitySelection: asItIs,
-    showWarningBanner: asItIs,
-  });
+export const [
+  OneWobOneStoreResultFromJSON,
+  OneWobOneStoreResultFromJSONTyped,
+  OneWobOneStoreResultToJSON,
+  instanceOfOneWobOneStoreResult,
+] = defineModel<OneWobOneStoreResult>({
+  ovzAvailability: OvzAvailabilityFromJSON,
+  pickupStoreAvailability: StoreAvailabilityFromJSON,
+  deliveryStoreAvailability: StoreAvailabilityFromJSON,
+  quantitySelection: asItIs,
+  showWarningBanner: asItIs,
+});
 
-export const [ManyWobsManyStoresResultFromJSON, ManyWobsManyStoresResultToJSON, instanceOfManyWobsManyStoresResult] =
-  defineModel<ManyWobsManyStoresResult>({ checkSummariesByStoreId: mapOf(CheckSummaryFromJSON) }, [
-    'checkSummariesByStoreId',
-  ]);
+export const [
+  ManyWobsManyStoresResultFromJSON,
+  ManyWobsManyStoresResultFromJSONTyped,
+  ManyWobsManyStoresResultToJSON,
+  instanceOfManyWobsManyStoresResult,
+] = defineModel<ManyWobsManyStoresResult>({ checkSummariesByStoreId: mapOf(CheckSummaryFromJSON) }, [
+  'checkSummariesByStoreId',
+]);
 
-export const [OneWobManyStoresResultFromJSON, OneWobManyStoresResultToJSON, instanceOfOneWobManyStoresResult] =
-  defineModel<OneWobManyStoresResult>({ storeAvailabilitiesByStoreId: mapOf(StoreAvailabilityFromJSON) }, [
-    'storeAvailabilitiesByStoreId',
-  ]);
+export const [
+  OneWobManyStoresResultFromJSON,
+  OneWobManyStoresResultFromJSONTyped,
+  OneWobManyStoresResultToJSON,
+  instanceOfOneWobManyStoresResult,
+] = defineModel<OneWobManyStoresResult>({ storeAvailabilitiesByStoreId: mapOf(StoreAvailabilityFromJSON) }, [
+  'storeAvailabilitiesByStoreId',
+]);
 
-export const [CheckoutResultFromJSON, CheckoutResultToJSON, instanceOfCheckoutResult] = defineModel<CheckoutResult>(
-  {
-    isOvzDeliveryPossible: asItIs,
-    isExpressPickupPossible: asItIs,
-    isExpressDeliveryPossible: asItIs,
-    isParcelPickupStationPossible: asItIs,
-  },
-  ['isExpressPickupPossible', 'isExpressDeliveryPossible', 'isParcelPickupStationPossible'],
-);
+export const [CheckoutResultFromJSON, CheckoutResultFromJSONTyped, CheckoutResultToJSON, instanceOfCheckoutResult] =
+  defineModel<CheckoutResult>(
+    {
+      isOvzDeliveryPossible: asItIs,
+      isExpressPickupPossible: asItIs,
+      isExpressDeliveryPossible: asItIs,
+      isParcelPickupStationPossible: asItIs,
+    },
+    ['isExpressPickupPossible', 'isExpressDeliveryPossible', 'isParcelPickupStationPossible'],
+  );
 
 export const [
   CheckAvailabilityFeatureResultFromJSON,
+  CheckAvailabilityFeatureResultFromJSONTyped,
   CheckAvailabilityFeatureResultToJSON,
   instanceOfCheckAvailabilityFeatureResult,
 ] = defineModel<CheckAvailabilityFeatureResult>({

@@ -1,21 +1,33 @@
-import { AuthorizationMode, getGlobalConfig, loadJson, UrlProvider } from '@qv/core';
+import { AuthorizationMode, HttpError, safeFetch, UrlProvider, withoutNulls } from '@qv/core';
+import {
+  EXPRESS_PICKUP_ALLOWED_QUERY,
+  findStrategy,
+  type StoreDataQuery,
+  type StoreReference,
+} from './fetch-strategies';
 
-/** A store by its id, or by its number in the current country. */
-export interface StoreReference {
-  storeId?: string;
-  storeNumber?: string | number;
+export const initExpressPickupAllowedQuery = ({ storeNumber, storeId }: StoreReference): StoreDataQuery => ({
+  type: EXPRESS_PICKUP_ALLOWED_QUERY,
+  storeNumber,
+  storeId,
+});
+
+/** Fails with the code "404" for a store that is closed for good, whether the host refuses the call or completes it. */
+export function getExpressPickupAllowed(store: StoreReference) {
+  if (!store.storeId && !store.storeNumber) throw new Error('No storeNumber or storeId given.');
+  return loadExpressPickupAllowed({ queryConfig: initExpressPickupAllowedQuery(store) });
 }
 
-/** Fails with the code "404" for a store that is closed for good. */
-export function getExpressPickupAllowed({ storeId, storeNumber }: StoreReference) {
-  if (storeId) return loadExpressPickupAllowed([storeId]);
-  if (storeNumber) return loadExpressPickupAllowed([getGlobalConfig().localeCountry, storeNumber]);
-  throw new Error('No storeNumber or storeId given.');
-}
+export async function loadExpressPickupAllowed({ queryConfig }: { queryConfig: StoreDataQuery }) {
+  const strategy = findStrategy(queryConfig.type);
+  if (!strategy) throw new Error(`Could not find fetch strategy for query-type ${queryConfig.type}`);
+  const url = strategy.buildUrl({ queryConfig });
+  if (!url) throw new Error('No url from strategy returned.');
 
-async function loadExpressPickupAllowed(store: readonly (string | number)[]) {
-  const path = `/orderservices/expresspickup/is-allowed/${store.map(encodeURIComponent).join('/')}`;
-  const answer = await loadJson(UrlProvider.readUrl('storedata') + path, { authorizationMode: AuthorizationMode.none });
-  const { expressPickupAllowed } = answer as { expressPickupAllowed?: boolean };
-  return { expressPickupAllowed };
+  const response = await safeFetch(UrlProvider.readUrl('storedata') + url.path, {
+    authorizationMode: AuthorizationMode.none,
+    queryParams: url.queryParams,
+  });
+  if (!response.ok) throw Object.assign(new HttpError(response.status), { response });
+  return strategy.getResponseData(withoutNulls(await response.json()));
 }

@@ -7,7 +7,7 @@ import {
   withoutNulls,
 } from '@qv/core';
 import type { PickupTime } from '../inputs/inputs';
-import type { StoreReference } from './express-pickup-allowed';
+import type { StoreReference } from './fetch-strategies';
 
 // The questions to the store order service, which speaks GraphQL.
 
