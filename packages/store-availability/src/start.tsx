@@ -13,11 +13,11 @@ import {
   STORE_AVAILABILITY_FILTER_KEY,
   type StoreAvailabilityFilterProps,
 } from '@qv/integration';
+import { AvailabilityHintSummary } from './cart/availability-hint-summary';
 import { CartStack } from './cart/cart-stack';
-import { AvailabilityHintSummary } from './cart/cart-summary';
 import { StoreAvailabilityFilter } from './filter/store-availability-filter';
-import { countStoreChange } from './hints/store-changes';
-import { resetDeliveryStore, resetInputs, resetPickupStore, resetPostalCode } from './inputs/caches';
+import { forgetStore } from './hints/store-changes';
+import { resetDeliveryStore, resetInputs, resetPostalCode } from './inputs/caches';
 import { getDeliveryStore } from './inputs/delivery-store';
 import { fetchFeatureFlags } from './inputs/feature-flags';
 import { subscribeCountryChangeListener, subscribeStoreChangeListener } from './inputs/listeners';
@@ -36,11 +36,6 @@ function forgetCountry() {
   resetInputs();
   resetLatestState();
   resetStoreAvailabilities();
-}
-
-function forgetStore() {
-  resetPickupStore();
-  countStoreChange();
 }
 
 /** Also while nothing is shown, and ahead of every view and loader that asks again at the same news. */

@@ -1,14 +1,16 @@
 import { formatWeekdayAndDate } from '@qv/core';
 import type { CartItem, CheckAvailabilityFeatureResult } from '@qv/integration';
-import type { AvailabilityHintModel, HintCode } from '../hints/hint';
+import { type AvailabilityHintModel, type HintCode, toKey } from '../hints/hint';
 import { buildDeliveryInfoHint, buildPickupInfoHint } from '../hints/info-hints';
-import { findOnlineDetail, findStoreDetail, toKey } from '../hints/known-details';
 import { offersDelivery, offersPickup } from '../hints/offers';
+import { findOnlineDetail } from '../hints/online-details';
+import { findStoreDetail } from '../hints/store-details';
 import type {
   ExpressDeliveryStatus,
   OnlineDeliveryTimeBounds,
   PickupStoreState,
   PickupStoreStatus,
+  PickupTime,
   StoreAddress,
 } from '../inputs/inputs';
 import type { CheckSummary, OvzCheckSummary } from '../service/records';
@@ -45,18 +47,18 @@ export function buildDeliverySummaryHint(
   };
 }
 
-function getHintText({ status, message }: ExpressDeliveryStatus, summary: CheckSummary) {
+export function getHintText({ status, message }: ExpressDeliveryStatus, summary: CheckSummary) {
   if (status === 'ERROR') return toKey(DELIVERY, message);
   return toKey(DELIVERY, summary.status?.code === 'OK' ? 'TITLE' : findStoreDetail(summary.status?.details));
 }
 
-function getSubText({ status, message, messageParam, timeslot }: ExpressDeliveryStatus, summary: CheckSummary) {
+export function getSubText({ status, message, messageParam, timeslot }: ExpressDeliveryStatus, summary: CheckSummary) {
   if (status === 'OK' && summary.status?.code === 'OK' && timeslot?.date) return toKey(DELIVERY, timeslot.date);
   if (message === 'MAXIMUM_ARTICLE_COUNT_EXCEEDED' && messageParam) return toKey(DELIVERY, 'MAXIMUM_ARTICLE_COUNT');
   return undefined;
 }
 
-function getValues({ message, messageParam, timeslot }: ExpressDeliveryStatus) {
+export function getValues({ message, messageParam, timeslot }: ExpressDeliveryStatus) {
   if (message === 'MAXIMUM_ARTICLE_COUNT_EXCEEDED') return { count: Number(messageParam) };
   if (!timeslot) return undefined;
   const { dateParam, from, to } = timeslot;
@@ -72,11 +74,16 @@ const obstacles: Record<Exclude<PickupStoreStatus, 'IS_ALLOWED'>, { code: HintCo
   EMERGENCY_OFF: { code: 'ERROR', name: 'EXPRESS_PICKUP_TEMPORARILY_NOT_ALLOWED' },
 };
 
-function judgePickup(summary: CheckSummary | undefined, { status, pickupTime }: PickupStoreState) {
+function findObstacle(status: PickupStoreStatus, pickupTime?: PickupTime) {
   if (status !== 'IS_ALLOWED') return obstacles[status];
-  if (!pickupTime) return obstacles.EMERGENCY_OFF;
-  return { code: summary?.status?.code, name: findStoreDetail(summary?.status?.details) ?? 'ERROR' };
+  return pickupTime ? undefined : obstacles.EMERGENCY_OFF;
 }
+
+export const getPickupBannerCode = (status: PickupStoreStatus, code?: HintCode, pickupTime?: PickupTime) =>
+  findObstacle(status, pickupTime)?.code ?? code;
+
+export const getPickupBannerText = (detail: string | undefined, status: PickupStoreStatus, pickupTime?: PickupTime) =>
+  toKey(PICKUP, findObstacle(status, pickupTime)?.name ?? detail ?? 'ERROR');
 
 export function buildPickupSummaryHint(
   summary: CheckSummary | undefined,
@@ -86,10 +93,10 @@ export function buildPickupSummaryHint(
 ): AvailabilityHintModel | undefined {
   if (!offersPickup(flags)) return undefined;
   const { status, address, pickupTime } = pickupState;
-  const { code, name } = judgePickup(summary, pickupState);
+  const code = getPickupBannerCode(status, summary?.status?.code, pickupTime);
   return {
     code,
-    hintText: toKey(PICKUP, name),
+    hintText: getPickupBannerText(findStoreDetail(summary?.status?.details), status, pickupTime),
     values: pickupTime && { pickupDate: pickupTime.date, pickupTime: pickupTime.time },
     subText: status === 'NO_STORE_SELECTED' ? undefined : buildAddress(address),
     infoHint: buildPickupInfoHint(),

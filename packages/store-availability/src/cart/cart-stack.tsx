@@ -8,8 +8,8 @@ import { useCartHintByWob } from './hint-store';
 
 /** The lines within one entry of the cart. */
 export const CartStack = memo(function CartStack({ wob }: { wob: number }) {
-  const hints = useCartHintByWob(wob);
-  if (!hints) return <CartStackLoading />;
+  const [hints, isLoading] = useCartHintByWob(wob);
+  if (isLoading) return <CartStackLoading />;
   return (
     <View>
       {hints.online && <EntryLine hint={hints.online} />}
@@ -23,7 +23,7 @@ const EntryLine = memo(function EntryLine({ hint }: { hint: AvailabilityHintMode
   return <AvailabilityItem {...hint} count={hint.countValue} />;
 }, deepEqual);
 
-function CartStackLoading() {
+export function CartStackLoading() {
   return (
     <View>
       <LoadingAvailabilityHint />

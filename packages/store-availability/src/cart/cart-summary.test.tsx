@@ -10,6 +10,7 @@ import {
 import {
   complete,
   customers,
+  expectConsoleError,
   passTime,
   refuse,
   type ServiceRequest,
@@ -21,6 +22,7 @@ import { type CartItem, getStoreAvailabilitySummaryProvider } from '@qv/integrat
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, View } from 'react-native';
 import { create } from 'zustand';
+import * as infoHint from '../hints/info-hint';
 import { startCustomerAccount, startStoreAvailability } from '../index';
 import * as showableKey from '../texts/showable-key';
 
@@ -211,6 +213,34 @@ test.each<[string, (host: Host) => void]>([
   await passTime(100);
   expect(screen.queryByText(APOLOGY)).toBeNull();
   expect(screen.getAllByText('Online verfügbar')).toHaveLength(2);
+  expect(canCheckOut()).toBe(true);
+});
+
+test('a store that could not be asked is asked again when the cart comes to the front', async () => {
+  const { host } = await openCart({ routes: { 'GET /stores/*': refuse(500) } });
+  expect(screen.getByText(/Markt leider nicht möglich$/)).toBeTruthy();
+  host.answerAsUsual();
+  host.open('Other');
+  host.close();
+  await passTime(100);
+  expect(screen.getByText(/^Express-Abholung ab/)).toBeTruthy();
+});
+
+test.each<[string, (host: Host) => void]>([
+  ['the cart changes', () => chooseQuantity(2)],
+  ['the network returns', host => host.setOnline(true)],
+])('banners that cannot be drawn close the checkout only until %s', async (_, tryAgain) => {
+  expectConsoleError('cannot be drawn');
+  const broken = jest.spyOn(infoHint, 'InfoHint').mockImplementation(() => {
+    throw new Error('cannot be drawn');
+  });
+  const { host } = await openCart();
+  broken.mockRestore();
+  expect(screen.getByText(APOLOGY)).toBeTruthy();
+  expect(screen.queryByTestId('availability-loading')).toBeNull();
+  expect(canCheckOut()).toBe(false);
+  tryAgain(host);
+  await passTime(100);
   expect(canCheckOut()).toBe(true);
 });
 

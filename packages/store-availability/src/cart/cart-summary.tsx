@@ -1,4 +1,4 @@
-import { deepEqual, ErrorBoundary } from '@qv/core';
+import { deepEqual } from '@qv/core';
 import { Banner, Text, theme } from '@qv/design-system';
 import type { AvailabilitySummaryProps } from '@qv/integration';
 import { memo, useCallback } from 'react';
@@ -17,23 +17,12 @@ import { buildOnlineSummaryHint } from './banner-hints';
 import type { CartSummaryViewModel } from './load-summary';
 import { useCartSummaryViewModel } from './view-model';
 
-/** The banners above the entries of the cart. A failed load never reaches the boundary, and so can be repeated. */
-export function AvailabilityHintSummary(props: AvailabilitySummaryProps) {
-  if (!props.items?.length) return null;
-  return (
-    <ErrorBoundary
-      fallback={<Banners onlineSummaryHint={buildOnlineSummaryHint()} />}
-      onError={() => props.onAvailabilityStateChange?.({ isAggregateCheckOk: false })}
-    >
-      <CartSummary {...props} />
-    </ErrorBoundary>
-  );
-}
-
-function CartSummary(props: AvailabilitySummaryProps) {
-  const summary = useCartSummaryViewModel(props);
+export function CartSummary({ items, onAvailabilityStateChange }: AvailabilitySummaryProps) {
+  const summary = useCartSummaryViewModel(items, onAvailabilityStateChange);
   return summary ? <Banners {...summary} /> : <CartSummaryLoading />;
 }
+
+export const CartSummaryFailure = () => <Banners onlineSummaryHint={buildOnlineSummaryHint()} />;
 
 function Banners({
   onlineSummaryHint,
@@ -102,7 +91,7 @@ const PickupBanner = memo(function PickupBanner({ hint }: BannerProps) {
   );
 }, deepEqual);
 
-function CartSummaryLoading() {
+export function CartSummaryLoading() {
   return (
     <View style={styles.loading}>
       <LoadingAvailabilityHint withIcon={false} height={30} />

@@ -1,7 +1,8 @@
 import type { CheckAvailabilityFeatureResult } from '@qv/integration';
-import type { AvailabilityHintModel } from '../hints/hint';
-import { findOnlineDetail, findStoreDetail, toKey } from '../hints/known-details';
+import { type AvailabilityHintModel, toKey } from '../hints/hint';
 import { offersDelivery, offersPickup } from '../hints/offers';
+import { findOnlineDetail } from '../hints/online-details';
+import { findStoreDetail } from '../hints/store-details';
 import type { ExpressDeliveryStatus, PickupStoreState } from '../inputs/inputs';
 import type { OvzAvailability, StoreAvailability } from '../service/records';
 

@@ -11,7 +11,7 @@ export interface CartEntryHints {
 export type CartHints = Readonly<Record<string, CartEntryHints>>;
 
 /** Carries the summary's answer to the entries, by article number. */
-const useCartHints = create<CartHints>(() => ({}));
+export const useCartHints = create<CartHints>(() => ({}));
 
 const followSession = once(() => subscribeSession(() => useCartHints.setState({}, true)));
 
@@ -22,5 +22,7 @@ export function writeCartHints(hints: CartHints) {
   useCartHints.setState(Object.fromEntries(Object.entries(hints).filter(([wob, next]) => !deepEqual(held[wob], next))));
 }
 
-/** Nothing while the article's first load runs. */
-export const useCartHintByWob = (wob: number): CartEntryHints | undefined => useCartHints(hints => hints[wob]);
+export function useCartHintByWob(wob: number): [hints: CartEntryHints, isLoading: boolean] {
+  const hints = useCartHints(all => all[wob]);
+  return [hints ?? {}, !hints];
+}

@@ -17,19 +17,36 @@ export interface CartSummaryViewModel {
   showWarningBanner?: boolean;
   quantitySelectionsByWob?: CartAvailabilityState['quantitySelectionsByWob'];
   entryHints: CartHints;
+  /** The store could not be asked, so this may tell less than is possible. */
+  isGuess?: boolean;
 }
 
 const writeItem = ({ wob, quantity }: CartItem) => `${wob}:${quantity}`;
 export const getCacheKeyForItems = (items: readonly CartItem[]) => items.map(writeItem).join(',');
 
-const fetchCartAvailabilities = (items: readonly CartItem[], pickupStoreId?: string, deliveryStoreId?: string) =>
-  AvailabilitiesControllerApi.getStoreAvailabilitiesForCart({
+export async function fetchCartAvailabilities(
+  items: readonly CartItem[],
+  pickupStoreId?: string,
+  deliveryStoreId?: string,
+) {
+  const answer = await AvailabilitiesControllerApi.getStoreAvailabilitiesForCart({
     tenant: getGlobalConfig().localeCountry,
     items: items.map(writeItem),
     pickupStoreId,
     deliveryStoreId,
     withOvz: true,
   });
+  return {
+    showWarningBanner: Boolean(answer.showWarningBanner),
+    pickup: answer.pickupStoreAvailabilitiesByWob,
+    pickupSummary: answer.pickupCheckSummary,
+    delivery: answer.deliveryStoreAvailabilitiesByWob,
+    deliverSummary: answer.deliveryCheckSummary,
+    online: answer.ovzAvailabilitiesByWob,
+    onlineSummary: answer.ovzCheckSummary,
+    quantitySelectionsByWob: answer.quantitySelectionsByWob,
+  };
+}
 
 const forEachEntry = (items: readonly CartItem[], build: (wob: number) => CartEntryHints) =>
   Object.fromEntries(items.map(({ wob }) => [wob, build(wob)]));
@@ -44,23 +61,24 @@ export async function getCartSummaryViewModel(items: readonly CartItem[]): Promi
   ]);
   const answer = await fetchCartAvailabilities(items, pickupState.storeId, deliveryStatus?.storeId);
   return {
-    onlineSummaryHint: buildOnlineSummaryHint(answer.ovzCheckSummary, bounds),
-    deliverySummaryHint: buildDeliverySummaryHint(answer.deliveryCheckSummary, deliveryStatus, flags),
-    pickupSummaryHint: buildPickupSummaryHint(answer.pickupCheckSummary, pickupState, flags, items),
+    onlineSummaryHint: buildOnlineSummaryHint(answer.onlineSummary, bounds),
+    deliverySummaryHint: buildDeliverySummaryHint(answer.deliverSummary, deliveryStatus, flags),
+    pickupSummaryHint: buildPickupSummaryHint(answer.pickupSummary, pickupState, flags, items),
     showWarningBanner: answer.showWarningBanner,
     quantitySelectionsByWob: answer.quantitySelectionsByWob,
     entryHints: forEachEntry(items, wob => ({
-      online: buildOnlineHint(answer.ovzAvailabilitiesByWob?.[wob]),
-      pickup: buildPickupHint(answer.pickupStoreAvailabilitiesByWob?.[wob], pickupState, flags),
-      delivery: buildDeliveryHint(answer.deliveryStoreAvailabilitiesByWob?.[wob], deliveryStatus, flags),
+      online: buildOnlineHint(answer.online?.[wob]),
+      pickup: buildPickupHint(answer.pickup?.[wob], pickupState, flags),
+      delivery: buildDeliveryHint(answer.delivery?.[wob], deliveryStatus, flags),
     })),
+    isGuess: pickupState.isGuess,
   };
 }
 
 /** An apology and no hints. The former quantities stay, so that the customer can still choose another. */
 export const getFailedViewModel = (
   items: readonly CartItem[],
-  former: CartSummaryViewModel | undefined,
+  former?: CartSummaryViewModel,
 ): CartSummaryViewModel => ({
   onlineSummaryHint: buildOnlineSummaryHint(),
   quantitySelectionsByWob: former?.quantitySelectionsByWob,

@@ -1,5 +1,5 @@
 import { getSessionKey, useShared } from '@qv/core';
-import type { AvailabilitySummaryProps, CartItem } from '@qv/integration';
+import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { isAnyPurchasable } from '../hints/offers';
 import { useStoreChanges } from '../hints/store-changes';
@@ -41,13 +41,16 @@ function useShownSummary(items: readonly CartItem[], loaded: CartSummaryViewMode
 }
 
 /** The banners of the cart, nothing while the first load runs. It also tells the cart whether it can be ordered. */
-export function useCartSummaryViewModel({ items, onAvailabilityStateChange }: AvailabilitySummaryProps) {
+export function useCartSummaryViewModel(
+  items: readonly CartItem[],
+  onAvailabilityStateChange?: (state: CartAvailabilityState) => void,
+) {
   const { data, error, isLoading, reload } = useShared(
     ['cartAvailabilities', getCacheKeyForItems(items), useStoreChanges()],
     () => getCartSummaryViewModel(items),
     { freshFor: 0 },
   );
-  useSecondChance(error !== undefined, reload);
+  useSecondChance(error !== undefined || Boolean(data?.isGuess), reload);
   useEffect(
     () =>
       // Also the one reload for a return to the app: only who is logged in sees a cart.

@@ -1,9 +1,10 @@
 import type { CheckAvailabilityFeatureResult } from '@qv/integration';
 import type { ExpressDeliveryStatus, PickupStoreStatus } from '../inputs/inputs';
 import type { OvzAvailability, StoreAvailability } from '../service/records';
-import type { AvailabilityHintModel, HintCode } from './hint';
-import { findOnlineDetail, findStoreDetail, toKey } from './known-details';
+import { type AvailabilityHintModel, type HintCode, toKey } from './hint';
 import { offersDelivery } from './offers';
+import { findOnlineDetail } from './online-details';
+import { findStoreDetail } from './store-details';
 
 // What the product page ("buybox") and the tiles ("basic") say alike, each in its own words.
 type Prefix = 'buybox' | 'basic';
@@ -12,6 +13,8 @@ export interface ArticleHints {
   onlineHint: AvailabilityHintModel;
   pickupHint: AvailabilityHintModel;
   deliveryHint?: AvailabilityHintModel;
+  /** The store could not be asked, so these may tell less than is possible. */
+  isGuess?: boolean;
 }
 
 export function buildGeneralOnlineHint(online: OvzAvailability | undefined, prefix: Prefix): AvailabilityHintModel {

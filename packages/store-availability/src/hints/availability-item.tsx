@@ -1,5 +1,5 @@
 import { Text, type TextProps, theme } from '@qv/design-system';
-import type { ReactElement, ReactNode } from 'react';
+import type { PropsWithChildren, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findShowableKey } from '../texts/showable-key';
 import { Morvanien } from '../texts/translations';
@@ -37,28 +37,37 @@ export function AvailabilityItem({
   const key = findShowableKey({ code, hintText, values, count });
   if (!key) return null;
   return (
-    <View style={styles.hint}>
+    <AvailabilityHint>
       {!!code && (
-        <View style={styles.icon}>
+        <AvailabilityIcon>
           <AvailabilityStatusIcon statusCode={code} size={iconSize} />
-        </View>
+        </AvailabilityIcon>
       )}
-      <View style={styles.body}>
-        <View style={styles.headline}>
-          <Text weight={weight} size={size} style={styles.text}>
-            <Morvanien i18nKey={key} values={values} count={count} components={linkToMap && [linkToMap]} />
-          </Text>
-          {headlineSuffix ? <View style={styles.headlineSuffix}>{headlineSuffix}</View> : null}
-        </View>
+      <AvailabilityBody>
+        <AvailabilityHeadline weight={weight} size={size} headlineSuffix={headlineSuffix}>
+          <Morvanien i18nKey={key} values={values} count={count} components={linkToMap && [linkToMap]} />
+        </AvailabilityHeadline>
         {children}
-      </View>
+      </AvailabilityBody>
       {suffix}
-    </View>
+    </AvailabilityHint>
   );
 }
 
-export function SubtextContainer({ children }: { children?: ReactNode }) {
-  return <View style={styles.subtext}>{children}</View>;
+export const AvailabilityHint = ({ children }: PropsWithChildren) => <View style={styles.hint}>{children}</View>;
+export const AvailabilityIcon = ({ children }: PropsWithChildren) => <View style={styles.icon}>{children}</View>;
+export const AvailabilityBody = ({ children }: PropsWithChildren) => <View style={styles.body}>{children}</View>;
+export const SubtextContainer = ({ children }: PropsWithChildren) => <View style={styles.subtext}>{children}</View>;
+
+type HeadlineProps = Pick<AvailabilityItemProps, 'weight' | 'size' | 'headlineSuffix' | 'children'>;
+
+export function AvailabilityHeadline({ headlineSuffix, ...text }: HeadlineProps) {
+  return (
+    <View style={styles.headline}>
+      <Text {...text} style={styles.text} />
+      {headlineSuffix ? <View style={styles.headlineSuffix}>{headlineSuffix}</View> : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -23,3 +23,6 @@ export interface AvailabilityHintModel {
   /** What the map of stores is opened for. */
   items?: readonly CartItem[];
 }
+
+/** No text has the name "UNKNOWN": the view then looks for a stand-in within the group. */
+export const toKey = (group: string, name = 'UNKNOWN') => `${group}.codes.${name}`;

@@ -1,11 +1,14 @@
 import { createListeners } from '@qv/core';
 import { useSyncExternalStore } from 'react';
+import { resetPickupStore } from '../inputs/caches';
 
 let storeChanges = 0;
 const listeners = createListeners();
 const getStoreChanges = () => storeChanges;
 
-export function countStoreChange() {
+/** Every view loads again, for the store that is chosen now. */
+export function forgetStore() {
+  resetPickupStore();
   storeChanges += 1;
   listeners.tell();
 }

@@ -26,7 +26,7 @@ export function useArticleHints<Hints extends ArticleHints>(
   load: (wob: number) => Promise<Hints>,
 ) {
   const { data, error, isLoading, reload } = useShared([name, wob, useStoreChanges()], () => load(wob));
-  useSecondChance(error !== undefined, reload);
+  useSecondChance(error !== undefined || Boolean(data?.isGuess), reload);
   const hints = useLatest(wob, data);
   const isPurchasable = hints && isAnyPurchasable(hints.onlineHint, hints.pickupHint, hints.deliveryHint);
   return { hints, isPurchasable, isLoading };

@@ -1,7 +1,7 @@
 import { onHostEvent, useLifecycle } from '@qv/core';
 import { useEffect } from 'react';
 
-/** Nothing can be bought after a failed load, so it is repeated when its screen, the app or the network comes back. */
+/** A failed request keeps things from being bought: it is repeated when its screen, the app or the network comes back. */
 export function useSecondChance(hasFailed: boolean, reload: () => unknown) {
   useLifecycle(() => {
     if (hasFailed) reload();

@@ -7,8 +7,8 @@ import {
   unlistedScreen,
 } from '@qv/core';
 import { customers, passTime, refuse, startHost, stores } from '@qv/host-simulator/testing';
-import { getAvailability, getDetailEmbedding } from '@qv/integration';
-import { screen, userEvent } from '@testing-library/react-native';
+import { getAvailability, getDetailEmbedding, notifyAvailability } from '@qv/integration';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { startCustomerAccount, startStoreAvailability } from '../index';
 
 jest.useFakeTimers();
@@ -116,6 +116,18 @@ test.each<[string, Surroundings, string, string[]]>([
     buy: getAvailability(7).isPurchasable,
   };
   expect(Object.entries(offered).flatMap(([name, isThere]) => (isThere ? name : []))).toEqual(expected);
+});
+
+test("a tile's older answer doesn't close the buy button of the page in front", async () => {
+  const host = await openProduct();
+  const tellAsTile = () => act(() => notifyAvailability(7, { ...getAvailability(7), isPurchasable: false }));
+  tellAsTile();
+  expect(getAvailability(7).isPurchasable).toBe(true);
+  host.open('Other');
+  tellAsTile();
+  expect(getAvailability(7).isPurchasable).toBe(false);
+  host.close();
+  expect(getAvailability(7).isPurchasable).toBe(true);
 });
 
 test('a failed load shows and tells nothing, and the next page asks anew', async () => {

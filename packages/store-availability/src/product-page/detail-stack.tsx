@@ -1,7 +1,7 @@
 import { deepEqual } from '@qv/core';
 import { Text, theme } from '@qv/design-system';
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { AvailabilityItem, SubtextContainer } from '../hints/availability-item';
 import type { AvailabilityHintModel } from '../hints/hint';
 import { InfoHint } from '../hints/info-hint';
@@ -13,16 +13,15 @@ import { useDetailViewModel } from './view-model';
 
 /** The lines in the buy box of a product page. */
 export const DetailStack = memo(function DetailStack({ wob }: { wob: number }) {
-  const { hints, isLoading } = useDetailViewModel(wob);
-  if (!hints) return isLoading ? <DetailStackLoading /> : null;
-  const { onlineHint, deliveryHint, pickupHint, showWarningBanner } = hints;
+  const { onlineHint, deliveryHint, pickupHint, showWarningBanner, isLoading } = useDetailViewModel(wob);
+  if (!onlineHint || !pickupHint) return isLoading ? <DetailStackLoading /> : null;
   return (
-    <View style={styles.stack}>
+    <Stack style={styles.lines}>
       <OnlineLine hint={onlineHint} />
       {!!deliveryHint?.code && <DeliveryLine hint={deliveryHint} />}
       <PickupLine hint={showWarningBanner ? { ...pickupHint, subText: undefined } : pickupHint} wob={wob} />
       {showWarningBanner && <WarningBanner />}
-    </View>
+    </Stack>
   );
 });
 
@@ -65,31 +64,35 @@ const PickupLine = memo(function PickupLine({ hint, wob }: LineProps & { wob: nu
       }
     >
       {subText && (
-        <View style={styles.subTextBody}>
+        <SubTextBody>
           <Text size="s" flexShrink={1}>
             {subText}
           </Text>
           {infoHint && <InfoHint {...infoHint} />}
-        </View>
+        </SubTextBody>
       )}
     </AvailabilityItem>
   );
 }, deepEqual);
 
-function DetailStackLoading() {
+export function DetailStackLoading() {
   return (
-    <View style={styles.loading}>
+    <Stack>
       <LoadingAvailabilityHint iconSize={20} numberOfLines={2} fontSize="m" />
       <LoadingAvailabilityHint iconSize={20} numberOfLines={2} fontSize="m" />
-    </View>
+    </Stack>
   );
 }
+
+export const Stack = (props: ViewProps) => <View style={styles.stack} {...props} />;
+
+export const SubTextBody = ({ children }: PropsWithChildren) => <View style={styles.subTextBody}>{children}</View>;
 
 const { s, xxs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
-  stack: { gap: s.value },
-  loading: { gap: xxs.value },
+  lines: { gap: s.value },
+  stack: { gap: xxs.value },
   subTextBody: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -3,14 +3,19 @@ import {
   buildGeneralDeliveryHint,
   buildGeneralOnlineHint,
   countPieces,
-  getMessageKey,
-  getPickupCode,
+  getMessageKey as getGeneralMessageKey,
+  getPickupCode as getGeneralPickupCode,
   isInStock,
 } from '../hints/article-hints';
-import type { AvailabilityHintModel } from '../hints/hint';
+import { type AvailabilityHintModel, toKey } from '../hints/hint';
 import { buildDeliveryInfoHint, buildPickupInfoHint } from '../hints/info-hints';
-import { checkKnownDetails, toKey } from '../hints/known-details';
-import type { ExpressDeliveryStatus, OnlineDeliveryTimeBounds, PickupStoreState } from '../inputs/inputs';
+import { checkKnownDetails } from '../hints/store-details';
+import type {
+  ExpressDeliveryStatus,
+  OnlineDeliveryTimeBounds,
+  PickupStoreState,
+  PickupStoreStatus,
+} from '../inputs/inputs';
 import type { OvzAvailability, StoreAvailability } from '../service/records';
 import { getTranslation } from '../texts/translations';
 
@@ -36,22 +41,33 @@ export function buildDeliveryHint(
   return hint && { ...hint, infoHint: buildDeliveryInfoHint() };
 }
 
+const isBlocked = (availability?: StoreAvailability) =>
+  checkKnownDetails(availability?.status?.details, BLOCKING_DETAILS);
+
+export const getPickupCode = (status: PickupStoreStatus, availability?: StoreAvailability, isDisabled?: boolean) =>
+  isDisabled ? 'ERROR' : getGeneralPickupCode(status, availability?.status?.code);
+
+export const getMessageKey = (status: PickupStoreStatus, availability?: StoreAvailability, isDisabled?: boolean) =>
+  isDisabled ? 'ERROR' : getGeneralMessageKey(status, availability);
+
+export function getHintSuffixText(status: PickupStoreStatus, availability?: StoreAvailability, isDisabled?: boolean) {
+  if (isDisabled || !availability || status === 'NO_STORE_SELECTED' || isBlocked(availability)) return undefined;
+  return getTranslation(`${PICKUP}.changeStore`);
+}
+
 export function buildPickupHint(
   availability: StoreAvailability | undefined,
   { status }: PickupStoreState,
   { expressPickupActive, storeAvailabilityFeaturesDisabled: isDisabled }: CheckAvailabilityFeatureResult = {},
 ): AvailabilityHintModel {
-  const code = isDisabled ? 'ERROR' : getPickupCode(status, availability?.status?.code);
-  const hasStore = status !== 'NO_STORE_SELECTED';
-  const isBlocked = checkKnownDetails(availability?.status?.details, BLOCKING_DETAILS);
-  const offersOtherStores = !isDisabled && availability && hasStore && !isBlocked;
+  const code = getPickupCode(status, availability, isDisabled);
   return {
     code,
-    hintText: toKey(PICKUP, isDisabled ? 'ERROR' : getMessageKey(status, availability)),
-    hintSuffixText: offersOtherStores ? getTranslation(`${PICKUP}.changeStore`) : undefined,
+    hintText: toKey(PICKUP, getMessageKey(status, availability, isDisabled)),
+    hintSuffixText: getHintSuffixText(status, availability, isDisabled),
     ...countPieces(availability),
     subText: expressPickupActive && code === 'OK' ? getTranslation(`${PICKUP}.subTextCodes.${status}`) : undefined,
-    infoHint: hasStore ? buildPickupInfoHint() : undefined,
-    isPurchasable: code === 'OK' && !isBlocked && isInStock(availability) && status === 'IS_ALLOWED',
+    infoHint: status === 'NO_STORE_SELECTED' ? undefined : buildPickupInfoHint(),
+    isPurchasable: code === 'OK' && !isBlocked(availability) && isInStock(availability) && status === 'IS_ALLOWED',
   };
 }

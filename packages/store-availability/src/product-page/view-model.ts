@@ -1,7 +1,8 @@
-import { getGlobalConfig } from '@qv/core';
-import { notifyAvailability } from '@qv/integration';
+import { getGlobalConfig, useOpenedScreen } from '@qv/core';
+import { getAvailability, notifyAvailability, useAvailability } from '@qv/integration';
 import { useEffect } from 'react';
 import type { ArticleHints } from '../hints/article-hints';
+import { forgetStore } from '../hints/store-changes';
 import { useArticleHints } from '../hints/use-article-hints';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchOnlineDeliveryTimeBounds } from '../inputs/delivery-time-bounds';
@@ -15,16 +16,24 @@ interface DetailAvailabilityViewModel extends ArticleHints {
   quantitySelection?: readonly number[];
 }
 
-const fetchDetailAvailabilities = (wob: number, pickupStoreId?: string, deliveryStoreId?: string) =>
-  AvailabilitiesControllerApi.getStoreAvailabilitiesForDetail({
+export async function fetchDetailAvailabilities(wob: number, pickupStoreId?: string, deliveryStoreId?: string) {
+  const answer = await AvailabilitiesControllerApi.getStoreAvailabilitiesForDetail({
     tenant: getGlobalConfig().localeCountry,
     wob,
     pickupStoreId,
     deliveryStoreId,
     withOvz: true,
   });
+  return {
+    showWarningBanner: answer.showWarningBanner,
+    pickup: answer.pickupStoreAvailability,
+    delivery: answer.deliveryStoreAvailability,
+    online: answer.ovzAvailability,
+    quantitySelection: answer.quantitySelection,
+  };
+}
 
-async function getDetailViewModel(wob: number): Promise<DetailAvailabilityViewModel> {
+export async function getDetailViewModel(wob: number): Promise<DetailAvailabilityViewModel> {
   const flags = await fetchFeatureFlags();
   const [bounds, deliveryStatus, pickupState] = await Promise.all([
     fetchOnlineDeliveryTimeBounds(),
@@ -32,13 +41,14 @@ async function getDetailViewModel(wob: number): Promise<DetailAvailabilityViewMo
     getPickupStore(flags.expressPickupActive),
   ]);
   const answer = await fetchDetailAvailabilities(wob, pickupState.storeId, deliveryStatus?.storeId);
-  const pickupHint = buildPickupHint(answer.pickupStoreAvailability, pickupState, flags);
+  const pickupHint = buildPickupHint(answer.pickup, pickupState, flags);
   return {
-    onlineHint: buildOnlineHint(answer.ovzAvailability, bounds),
+    onlineHint: buildOnlineHint(answer.online, bounds),
     pickupHint,
-    deliveryHint: buildDeliveryHint(answer.deliveryStoreAvailability, deliveryStatus, flags),
+    deliveryHint: buildDeliveryHint(answer.delivery, deliveryStatus, flags),
     showWarningBanner: pickupHint.code === 'OK' && Boolean(answer.showWarningBanner),
     quantitySelection: answer.quantitySelection,
+    isGuess: pickupState.isGuess,
   };
 }
 
@@ -49,5 +59,13 @@ export function useDetailViewModel(wob: number) {
   useEffect(() => {
     if (isPurchasable !== undefined) notifyAvailability(wob, { isPurchasable, quantitySelection });
   }, [wob, isPurchasable, quantitySelection]);
-  return { hints, isLoading };
+
+  // A tile of the same article may tell an answer that is ten minutes old: in front, the page has the last word.
+  const { isVisible } = useOpenedScreen();
+  const isOverruled = useAvailability(wob).isPurchasable !== isPurchasable && isVisible;
+  useEffect(() => {
+    if (isOverruled && isPurchasable !== undefined && getAvailability(wob).isPurchasable !== isPurchasable)
+      notifyAvailability(wob, { isPurchasable, quantitySelection });
+  });
+  return { ...hints, isLoading, reload: forgetStore };
 }

@@ -7,8 +7,7 @@ import {
   getPickupCode,
   isInStock,
 } from '../hints/article-hints';
-import type { AvailabilityHintModel } from '../hints/hint';
-import { toKey } from '../hints/known-details';
+import { type AvailabilityHintModel, toKey } from '../hints/hint';
 import type { ExpressDeliveryStatus, PickupStoreState } from '../inputs/inputs';
 import type { OvzAvailability, StoreAvailability } from '../service/records';
 

@@ -21,7 +21,7 @@ const nameStores = ({ pickupStoreId = 'none', deliveryStoreId = 'none' }: TileKe
   `${pickupStoreId}-${deliveryStoreId}`;
 
 /** One request for each pair of stores: around a change of store, a batch holds two. */
-function batchedFetchTileAvailabilities(keys: readonly TileKey[]): Promise<TileAvailabilities[]> {
+export function batchedFetchTileAvailabilities(keys: readonly TileKey[]): Promise<TileAvailabilities[]> {
   const ask = (first: TileKey) =>
     AvailabilitiesControllerApi.getStoreAvailabilitiesForTiles({
       tenant: getGlobalConfig().localeCountry,

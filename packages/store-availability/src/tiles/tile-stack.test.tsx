@@ -25,6 +25,7 @@ jest.useFakeTimers();
 
 const TILES = 'GET /store-availability/:country/availabilities/tiles';
 const FEATURES = 'GET /store-availability/:country/availability/features';
+const ALLOWED = 'GET /stores/orderservices/expresspickup/is-allowed/:storeId';
 const [karlsruhe, closed, withoutPickup] = stores;
 const [shampoo, storeOnly, soldOut, lowStock, unmentioned] = [12, 206579, 865067, 586698, 617198];
 
@@ -89,7 +90,7 @@ test.each([
   ['store only', storeOnly, karlsruhe, 'Online nicht verfügbar', /^Momentan verfügbar/, true],
   ['store only, no pickup', storeOnly, withoutPickup, 'Online nicht verfügbar', /^Momentan verfügbar/, false],
   ['sold out', soldOut, karlsruhe, 'Momentan online nicht verfügbar', 'Nicht verfügbar in Deinem qv-Markt', false],
-  ['a detail without a text', lowStock, karlsruhe, 'Online verfügbar', 'Momentan keine Anzeige möglich', true],
+  ['low stock', lowStock, karlsruhe, 'Online verfügbar', /^Momentan verfügbar \(2 Stück\)/, true],
   ['no word', unmentioned, karlsruhe, 'Momentan online nicht verfügbar', 'Momentan keine Anzeige möglich', false],
 ])('%s', async (_, wob, selectedStore, online, inStore, isPurchasable) => {
   await openGrid([wob], { selectedStore });
@@ -169,6 +170,15 @@ test('a tile leaves the quantities of the product page alone', async () => {
   host.show('Grid', { wobs: [shampoo] });
   await passTime(100);
   expect(getAvailability(shampoo)).toEqual({ isPurchasable: true, quantitySelection: [1, 2] });
+});
+
+test('what only the store has can be bought again once the store could be asked', async () => {
+  const { host } = await openGrid([storeOnly], { routes: { [ALLOWED]: refuse(500) } });
+  expect(canBuy(storeOnly)).toBe(false);
+  host.answerAsUsual();
+  host.setOnline(true);
+  await passTime(100);
+  expect(canBuy(storeOnly)).toBe(true);
 });
 
 describe.each([

@@ -10,13 +10,13 @@ import { useTileViewModel } from './view-model';
 
 /** The lines at the bottom of a product tile. */
 export const TileStack = memo(function TileStack({ wob }: { wob: number }) {
-  const { hints, isLoading } = useTileViewModel(wob);
-  if (!hints) return isLoading ? <TileStackLoading /> : null;
+  const { onlineHint, deliveryHint, pickupHint, isLoading } = useTileViewModel(wob);
+  if (!onlineHint || !pickupHint) return isLoading ? <TileStackLoading /> : null;
   return (
     <View>
-      <TileLine hint={hints.onlineHint} wob={wob} />
-      {!!hints.deliveryHint?.code && <TileLine hint={hints.deliveryHint} wob={wob} />}
-      <TileLine hint={hints.pickupHint} wob={wob} />
+      <TileLine hint={onlineHint} wob={wob} />
+      {!!deliveryHint?.code && <TileLine hint={deliveryHint} wob={wob} />}
+      <TileLine hint={pickupHint} wob={wob} />
     </View>
   );
 });
@@ -26,7 +26,7 @@ const TileLine = memo(function TileLine({ hint, wob }: { hint: AvailabilityHintM
   return <AvailabilityItem {...hint} linkToMap={link} />;
 }, deepEqual);
 
-function TileStackLoading() {
+export function TileStackLoading() {
   return (
     <View>
       <LoadingAvailabilityHint />

@@ -1,6 +1,7 @@
 import { getAvailability, notifyAvailability, notifyStoreAvailabilities } from '@qv/integration';
 import { useEffect } from 'react';
 import type { ArticleHints } from '../hints/article-hints';
+import { forgetStore } from '../hints/store-changes';
 import { useArticleHints } from '../hints/use-article-hints';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchFeatureFlags } from '../inputs/feature-flags';
@@ -19,6 +20,7 @@ export async function getTileViewModel(wob: number): Promise<ArticleHints> {
     onlineHint: buildOnlineHint(found?.online),
     pickupHint: buildPickupHint(found?.pickup, pickupState, flags),
     deliveryHint: buildDeliveryHint(found?.delivery, deliveryStatus, flags),
+    isGuess: pickupState.isGuess,
   };
 }
 
@@ -31,5 +33,5 @@ export function useTileViewModel(wob: number) {
     notifyAvailability(wob, { ...getAvailability(wob), isPurchasable });
     notifyStoreAvailabilities({ [wob]: { isPurchasable } });
   }, [wob, isPurchasable]);
-  return { hints, isLoading };
+  return { ...hints, isLoading, reload: forgetStore };
 }
