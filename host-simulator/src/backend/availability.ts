@@ -4,14 +4,15 @@ import { storeExamples } from './store-services';
 
 interface Item {
   wob: number;
-  quantity: number;
+  /** Only a cart names one. */
+  quantity?: number;
 }
 type Status = { code: string; details: string[] };
 
 const status = (code: string, detail: string): Status => ({ code, details: [detail] });
 const failed = (detail: string) => status('ERROR', detail);
 
-function checkOnline({ wob, quantity }: Item) {
+function checkOnline({ wob, quantity = 1 }: Item) {
   const availability = getOnlineStock(wob);
   const outcome = (found: Status) => ({ wob, status: found, availability });
   if (isStockExample('storeOnly', wob)) return outcome(failed('NO_LONGER_PURCHASABLE'));
@@ -25,9 +26,10 @@ function checkStore({ wob, quantity }: Item, storeId: string) {
   if (storeId === storeExamples.closed) return { storeId, wob, status: failed('STORE_CLOSED_4EVER') };
   if (isStockExample('onlineOnly', wob)) return outcome(failed('ONLINE_ONLY'));
   if (stockLevel === 0) return outcome(failed('STOCK_LEVEL_CHECK_FAILED'));
-  if (quantity > stockLevel) return outcome(failed('QUANTITY_CHECK_FAILED'));
-  const isLow = isStockExample('lowStock', wob);
-  return outcome(isLow ? status('WARN', 'PREDICTION_CHECK_FAILED') : status('OK', 'CHECK_SUCCESSFUL'));
+  if (quantity && quantity > stockLevel) return outcome(failed('QUANTITY_CHECK_FAILED'));
+  if (!isStockExample('lowStock', wob)) return outcome(status('OK', 'CHECK_SUCCESSFUL'));
+  // Whether the stock will last until the order is packed is only predicted for a cart.
+  return outcome(status('WARN', quantity ? 'PREDICTION_CHECK_FAILED' : 'CHECK_SUCCESSFUL'));
 }
 
 const byWob = <Value>(items: readonly Item[], make: (item: Item) => Value) =>
@@ -64,10 +66,10 @@ function checkItems(items: readonly Item[], query: URLSearchParams) {
   };
 }
 
-/** "123:2", or "123" for one piece. */
+/** "123:2" in a cart, else "123". */
 function readItem(text: string): Item {
-  const [wob, quantity = 1] = text.split(':');
-  return { wob: Number(wob), quantity: Number(quantity) };
+  const [wob, quantity] = text.split(':');
+  return { wob: Number(wob), quantity: quantity ? Number(quantity) : undefined };
 }
 
 const checkList =
