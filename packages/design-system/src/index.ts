@@ -147,6 +147,7 @@ export { PulseAnimation } from './skeleton/pulse-animation';
 export { Skeleton, type SkeletonProps } from './skeleton/skeleton';
 export { TextSkeleton, type TextSkeletonProps } from './skeleton/text-skeleton';
 export { IsInsideSliderContext } from './slider/inside-slider';
+export { useLatest } from './slider/latest';
 export { MultiSlider, type MultiSliderProps } from './slider/multi-slider';
 export { type RangePair, validateRangeInputFieldValues } from './slider/range';
 export { RangeSliderWithFields, type RangeSliderWithFieldsProps } from './slider/range-slider-with-fields';

@@ -1,14 +1,14 @@
 import { Checkbox, HighlightedText, Pressable, Text, theme } from '@qv/design-system';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../texts/results/translations';
 import type { FacetValue } from '../facet';
 import { GROUP_INSET } from '../filter-headline';
 
-interface FilterListItemProps {
-  value: FacetValue;
+interface FilterListItemProps extends FacetValue {
   isSelected: boolean;
   highlightText?: string;
-  toggle: () => void;
+  onToggle: (value: FacetValue, wasSelected: boolean) => void;
 }
 
 const getLabel = ({ name, count }: FacetValue, isSelected: boolean) =>
@@ -16,26 +16,34 @@ const getLabel = ({ name, count }: FacetValue, isSelected: boolean) =>
     .filter(Boolean)
     .join('. ');
 
-export const FilterListItem = ({ value, isSelected, highlightText, toggle }: FilterListItemProps) => (
-  <Pressable
-    accessibilityRole="checkbox"
-    accessibilityState={{ checked: isSelected }}
-    accessibilityLabel={getLabel(value, isSelected)}
-    onPress={toggle}
-    style={styles.row}
-  >
-    <HighlightedText
-      text={value.name}
-      highlight={highlightText}
-      color="color2"
-      useGlobalHighlighting
-      invertedHighlighting
-      style={styles.name}
-    />
-    <Text color="color10">{value.count}</Text>
-    <Checkbox checked={isSelected} accessibilityLabel={value.name} onChange={toggle} />
-  </Pressable>
-);
+export const FilterListItem = memo(function FilterListItem({
+  isSelected,
+  highlightText,
+  onToggle,
+  ...value
+}: FilterListItemProps) {
+  const toggle = () => onToggle(value, isSelected);
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isSelected }}
+      accessibilityLabel={getLabel(value, isSelected)}
+      onPress={toggle}
+      style={styles.row}
+    >
+      <HighlightedText
+        text={value.name}
+        highlight={highlightText}
+        color="color2"
+        useGlobalHighlighting
+        invertedHighlighting
+        style={styles.name}
+      />
+      <Text color="color10">{value.count}</Text>
+      <Checkbox checked={isSelected} accessibilityLabel={value.name} onChange={toggle} />
+    </Pressable>
+  );
+});
 
 const { s } = theme.dimension.spacing.spacingNext;
 

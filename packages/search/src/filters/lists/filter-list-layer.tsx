@@ -1,5 +1,14 @@
-import { AngleLeftIcon, Layer, LayerContent, LayerHeader, Pressable, SearchForm, theme } from '@qv/design-system';
-import { useEffect, useState } from 'react';
+import {
+  AngleLeftIcon,
+  Layer,
+  LayerContent,
+  LayerHeader,
+  Pressable,
+  SearchForm,
+  theme,
+  useLatest,
+} from '@qv/design-system';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '../../texts/results/translations';
 import { trackProductFilterFormUsed } from '../../tracking/filter-events';
@@ -55,11 +64,20 @@ export function FilterListLayer({
     </Pressable>
   );
 
-  function renderItem({ item }: { item: FacetValue }) {
-    const isSelected = selectedValues.includes(item.name);
-    const toggle = () => (isSelected ? removeItem : selectItem)(item);
-    return <FilterListItem value={item} highlightText={searchText} {...{ isSelected, toggle }} />;
-  }
+  // A category has hundreds of brands: a tick and its count must not draw them all.
+  const choice = useLatest({ selectItem, removeItem });
+  const toggle = useCallback(
+    (value: FacetValue, wasSelected: boolean) => choice.current[wasSelected ? 'removeItem' : 'selectItem'](value),
+    [choice],
+  );
+  const renderItem = ({ item }: { item: FacetValue }) => (
+    <FilterListItem
+      {...item}
+      isSelected={selectedValues.includes(item.name)}
+      highlightText={searchText}
+      onToggle={toggle}
+    />
+  );
 
   return (
     <Layer open avoidKeyboard onClose={closeLayer}>

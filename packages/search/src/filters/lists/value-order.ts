@@ -10,9 +10,11 @@ function byName(a: FacetValue, b: FacetValue) {
   return Number(first > second) - Number(first < second);
 }
 
+const byFacetSortConfiguration = ({ sort }: Facet) => (sort === 'alpha' ? byName : byCount);
+
 /** The selected values first, the others as the service sent them. */
 export function sortFacet(facet: Facet, queryData: QueryParams): FacetValue[] {
-  const selected = getSelectedFacetValues({ queryData, facet }).sort(facet.sort === 'alpha' ? byName : byCount);
+  const selected = getSelectedFacetValues({ queryData, facet }).sort(byFacetSortConfiguration(facet));
   return [...new Set([...selected, ...facet.values])];
 }
 
