@@ -66,8 +66,10 @@ export const getPredictionNotAvailableStatus = (options: readonly string[], opti
 
 export const getOptionKeys = (option: DeliveryOptionKey) => Object.keys(DeliveryOptions[option].getQueryParams(''));
 
+export const getDeliveryOptionsQueryParamKeys = () => [...new Set(getOptions().flatMap(getOptionKeys))];
+
 export const withoutDeliveryOptions = (queryData: QueryData) =>
-  withoutKeys(queryData, getOptions().flatMap(getOptionKeys));
+  withoutKeys(queryData, getDeliveryOptionsQueryParamKeys());
 
 export const holdsOption = (queryData: QueryData, option: DeliveryOptionKey) =>
   getOptionKeys(option).every(key => queryData[key] !== undefined);

@@ -27,6 +27,7 @@ export function useWorkingQuery() {
 
   return {
     ...queries,
+    applied: store.queryData,
     resets,
     selectFilter: choose(withValue),
     removeFilter: choose(withoutValue),
