@@ -39,3 +39,5 @@ export interface Facet {
 export type RangeFacet = Facet & { range: FacetRange };
 
 export const hasRange = (facet: Facet): facet is RangeFacet => Boolean(facet.range);
+
+export const offersChoice = (facet: Facet) => facet.values.length > 0 || hasRange(facet);

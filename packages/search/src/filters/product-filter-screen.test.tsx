@@ -1,7 +1,9 @@
 import { refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { openGrid, press, SEARCH, settle, startGrid } from '../grid/grid.test.setup';
 import type { QueryParams } from '../query/query-data';
+import * as texts from '../texts/results/translations';
 
 jest.useFakeTimers();
 beforeAll(startGrid);
@@ -140,9 +142,49 @@ test("a count that is on its way can't be applied", async () => {
   expect(screen.getByTestId('apply-filter')).toBeEnabled();
 });
 
-test('a failed count shows the error, whose button leads back to the grid', async () => {
-  await openFilters(refuse(500));
+test('a failed count closes the list alone, and shows the error, whose button leads back to the grid', async () => {
+  await openFilters((request: ServiceRequest) => (request.query.has('brandName') ? refuse(500) : answer(28)(request)));
+  await press('Marken finden');
+  await tick('Balm');
   expect(screen.getByText(/81-50/)).toBeOnTheScreen();
+  expect(screen.getAllByTestId('design-system-layer-close-button')).toHaveLength(1);
   await press('Erneut versuchen');
   expect(screen.queryByText(/81-50/)).toBeNull();
 });
+
+test('a tick draws its own row again, and no other', async () => {
+  await openFilters();
+  await press('Marken finden');
+  const translate = jest.spyOn(texts, 't');
+  await tick('Balm');
+  expect(translate.mock.calls.filter(([key]) => key === 'ruvo.filter.value')).toEqual([
+    ['ruvo.filter.value', { name: 'Balm' }],
+  ]);
+});
+
+test('the keyboard brings the price into view, but only for its fields', async () => {
+  await openFilters();
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo).mockClear();
+  const showKeyboard = () => act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  const group = screen.getByTestId('filter-facet-price.value');
+  fireEvent(group, 'layout', { nativeEvent: { layout: { y: 640 } } });
+  for (const event of ['focus', 'blur']) {
+    fireEvent(group, event);
+    showKeyboard();
+  }
+  expect(scrollTo.mock.calls).toEqual([[{ y: 640 }]]);
+});
+
+test.each([[undefined], [{ minValue: 1 }], [{ minValue: 9, maxValue: 2 }], [{ minValue: 1, maxValue: 1e10 }]])(
+  'damaged values and the range %j cost only themselves',
+  async range => {
+    const facets = [
+      { key: 'popularFacet', translation: 'Beliebt', values: [{ count: 2 }, { name: 30, count: 4 }] },
+      { key: 'colorFacet', translation: 'Farbe' },
+      { key: 'price.value', translation: 'Preis', range },
+    ];
+    await openFilters({ facets });
+    expect(screen.getByText('30 (4)')).toBeOnTheScreen();
+    expect(screen.getAllByTestId(/^filter-facet-/)).toHaveLength(2);
+  },
+);

@@ -8,10 +8,12 @@ import type { SortOption } from '../results/search-result';
 import { useProductSearchStore } from '../results/search-stores';
 import { t } from '../texts/results/translations';
 import { getCount } from './apply-count';
+import { FACET_CODE_PRICE, offersChoice } from './facet';
 import { FacetGroup } from './facet-group';
 import { ProductFilterScreenFooter } from './footer';
 import { SortSelectSlider } from './pills/sort-select-slider';
 import { getSelectedValues } from './selection';
+import { useKeyboardScroll } from './use-keyboard-scroll';
 import { useWorkingQuery } from './use-working-query';
 
 interface ProductFilterScreenProps {
@@ -35,12 +37,15 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
   const history = getMixedCountStoreApi(useQueryKey())?.getState().history;
   const query = useWorkingQuery();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
+  const { list, groupWithFields } = useKeyboardScroll();
 
+  // The layer stays: iOS can't dismiss it together with a list's layer above it, and would take no more touches.
   if (error)
     return (
-      <View accessibilityViewIsModal style={styles.overGrid}>
+      <Layer open avoidKeyboard onClose={closeDialog}>
+        <LayerHeader headline={t('ruvo.filter.layerTitle')} />
         <SearchErrorHint error={error} onPress={closeDialog} />
-      </View>
+      </Layer>
     );
 
   function applyAndClose() {
@@ -57,6 +62,7 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
       />
       <LayerContent noPadding backgroundColor={theme.palette.backgroundAlternative.hex}>
         <ScrollView
+          ref={list}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           scrollEnabled={isScrollEnabled}
@@ -69,8 +75,13 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
               selectSort={query.selectSort}
             />
           </View>
-          {facets.map(facet => (
-            <View key={facet.key} testID={`filter-facet-${facet.key}`} style={styles.group}>
+          {facets.filter(offersChoice).map(facet => (
+            <View
+              key={facet.key}
+              testID={`filter-facet-${facet.key}`}
+              style={styles.group}
+              {...(facet.key === FACET_CODE_PRICE && groupWithFields)}
+            >
               <FacetGroup {...{ facet, query, setScrollEnabled }} />
             </View>
           ))}
@@ -90,5 +101,4 @@ const { xxs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
   group: { marginTop: xxs.value, paddingTop: xxs.value, backgroundColor: background.hex },
-  overGrid: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: background.hex },
 });

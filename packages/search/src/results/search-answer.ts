@@ -1,6 +1,6 @@
 import { getFailureCode } from '@qv/core';
 import { createTrackingProduct, TILE_TYPE_PRODUCT, type TrackableProduct } from '@qv/integration';
-import type { Facet } from '../filters/facet';
+import { type FacetAnswer, mapFacets } from '../filters/read-facets';
 import type {
   DeliveryOptionsResult,
   FoundProduct,
@@ -16,7 +16,7 @@ export interface ProductSearchAnswer {
   pageSize?: number;
   totalPages?: number;
   count?: number;
-  facets?: readonly Partial<Facet>[];
+  facets?: readonly FacetAnswer[];
   userData?: readonly string[];
   modifiedQuery?: string;
   relatedTags?: readonly string[];
@@ -41,11 +41,6 @@ const mapPagination = ({
   totalResults: count,
 });
 
-const mapFacets = ({ facets = [] }: ProductSearchAnswer): Facet[] =>
-  facets.flatMap(({ key, translation = '', values = [], ...facet }) =>
-    key ? { ...facet, key, translation, values } : [],
-  );
-
 function mapProducts({ products }: ProductSearchAnswer, { currentPage, pageSize }: SearchPagination): FoundProduct[] {
   if (!Array.isArray(products)) throw new Error('The search answered without products.');
   return products.flatMap((product: TrackableProduct, index) => {
@@ -61,7 +56,7 @@ function mapProducts({ products }: ProductSearchAnswer, { currentPage, pageSize 
 }
 
 export const getFilterResponseData = (answer: ProductSearchAnswer) => ({
-  facets: mapFacets(answer),
+  facets: mapFacets(answer.facets),
   pagination: mapPagination(answer),
 });
 
@@ -74,7 +69,7 @@ export function getResponseData(answer: ProductSearchAnswer, isPersonal: boolean
     facets,
     count: pagination.totalResults,
     filterFallbackStatus: answer.storeAvailabilityFilterFallbackStatus,
-    deliveryOptions: deliveryOptions && { options: [], ...deliveryOptions },
+    deliveryOptions: deliveryOptions?.options && { ...deliveryOptions, options: deliveryOptions.options },
     additionalData,
     ...(isPersonal && { userData, modifiedQuery, relatedTags }),
   };
