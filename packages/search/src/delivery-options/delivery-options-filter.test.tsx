@@ -1,5 +1,5 @@
 import { Storage } from '@qv/core';
-import { type ServiceRequest, stores } from '@qv/host-simulator/testing';
+import { customers, type ServiceRequest, stores } from '@qv/host-simulator/testing';
 import {
   type CheckAvailabilityFeatureResult,
   registerExpressDeliveryStore,
@@ -26,20 +26,30 @@ interface Setting {
   features?: CheckAvailabilityFeatureResult | Error;
   deliveryOptions?: DeliveryOptionsResult;
   queryParams?: QueryParams;
+  /** What is different in the answer to a search for parcels. */
+  forParcels?: object;
 }
 
-async function open({ hasStore = true, features = ALL_FEATURES, deliveryOptions, queryParams }: Setting = {}) {
+async function open({
+  hasStore = true,
+  features = ALL_FEATURES,
+  deliveryOptions,
+  queryParams,
+  forParcels,
+}: Setting = {}) {
   registerFeatureFlags(() => (features instanceof Error ? Promise.reject(features) : Promise.resolve(features)));
   registerExpressDeliveryStore(async isActive => (isActive ? { storeId: '77', status: 'OK' } : undefined));
   const search = ({ query }: ServiceRequest) => ({
     products: [{ gtin: 1, wob: 1 }],
-    count: query.has('purchasable') ? 3 : 8,
+    count: 8,
     deliveryOptions: deliveryOptions ?? { options: ALL_OPTIONS },
+    ...(query.has('purchasable') && { count: 3, ...forParcels }),
   });
   const grid = await openGrid(
     { query: 'oil', queryParams },
     {
-      routes: { [SEARCH]: search },
+      customer: customers.anna,
+      routes: { [SEARCH]: search, [`${SEARCH}/static`]: search },
       abTestGroups: { 'KELT-2579': 'B' },
       selectedStore: hasStore ? karlsruhe : undefined,
     },
@@ -122,6 +132,21 @@ test('an applied option outlasts the late closing of the layer; with the filter 
   expect([isOn(), getWish()]).toEqual([false, []]);
 });
 
+test.each([
+  [{ storeId: '78', status: 'OK' }, true, ['78', 'express-delivery']],
+  [undefined, false, []],
+])("express delivery doesn't go on with a former customer's store: %j", async (nextStore, isStillOn, wish) => {
+  const { host, getWish } = await open();
+  await openLayer();
+  await press('Express-Lieferung');
+  await press('8 Ergebnisse anzeigen');
+  registerExpressDeliveryStore(async () => nextStore);
+  act(() => host.logOut());
+  await settle();
+  await settle();
+  expect([isOn(), getWish()]).toEqual([isStillOn, wish]);
+});
+
 test('applying without a pick applies the preselected option', async () => {
   const { getWish } = await open();
   await openLayer();
@@ -137,6 +162,38 @@ test('after a store had to be found, the layer stays open with the count', async
   expect([isOn(), getWish()]).toEqual([false, ['0317']]);
   await press('8 Ergebnisse anzeigen');
   expect(isOn()).toBe(true);
+});
+
+test('an option that is being tried follows the store, so that the button counts what the banner names', async () => {
+  const { host, getWish } = await open();
+  await openLayer();
+  await press('qv-Markt');
+  host.selectStore(cologne);
+  await settle();
+  expect([isOn(), getWish()]).toEqual([false, ['0317']]);
+});
+
+test.each([{ products: [] }, { deliveryOptions: undefined }, { deliveryOptions: {} }])(
+  'an answer with %j takes the layer away, and the tried option with it',
+  async forParcels => {
+    const { getWish } = await open({ forParcels });
+    await openLayer();
+    await press('Paketversand');
+    await settle();
+    expect([isOn(), getWish()]).toEqual([false, []]);
+    expect(screen.queryByText('Wie möchtest Du einkaufen?')).toBeNull();
+  },
+);
+
+test('the reset of all filters promises the count without the delivery option', async () => {
+  await open();
+  await openLayer();
+  await press('Paketversand');
+  await press('3 Ergebnisse anzeigen');
+  await press(/^Produkte filtern/);
+  expect(screen.getByText('3 Ergebnisse zeigen')).toBeOnTheScreen();
+  await press('Alle löschen');
+  expect(screen.getByText('8 Ergebnisse zeigen')).toBeOnTheScreen();
 });
 
 test('the switch follows the query: on for a link that names a store, off after the reset of all filters', async () => {

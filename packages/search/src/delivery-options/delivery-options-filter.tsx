@@ -32,8 +32,10 @@ const DeliveryOptionsFilterBanner = ({ openLayer }: { openLayer: () => void }) =
 /** Narrows a grid to the products that can be had in one way. */
 export function DeliveryOptionsFilter() {
   const { data, isLoading = false } = useProductSearchStore(state => state.productSearchResponse) ?? {};
-  const { featureFlags, expressDeliveryStatus, allDeliveryOptionsAvailable } = useStoreAvailabilityFeatures();
-  const { deliveryOption, openLayer, layer, ...filter } = useDeliveryFilter(expressDeliveryStatus.storeId);
+  const { featureFlags, expressDeliveryStatus, allDeliveryOptionsAvailable, isKnown } = useStoreAvailabilityFeatures();
+  const { deliveryOption, openLayer, layer, ...filter } = useDeliveryFilter(
+    isKnown ? expressDeliveryStatus.storeId : undefined,
+  );
   if (!allDeliveryOptionsAvailable || !data?.deliveryOptions) return null;
 
   return (

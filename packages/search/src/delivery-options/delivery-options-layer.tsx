@@ -1,6 +1,6 @@
 import type { SelectedStore } from '@qv/core';
 import { Button, Heading, Layer, LayerHeader, MapsMarkerHeartIcon, theme } from '@qv/design-system';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { t } from '../texts/results/translations';
 import { DeliveryOption } from './delivery-option';
@@ -20,6 +20,8 @@ interface DeliveryOptionsLayerProps {
   onChange: (option: DeliveryOptionKey, pickedStore?: SelectedStore) => void;
   onApply: (option: DeliveryOptionKey) => void;
   onClose: () => void;
+  /** The layer is no longer drawn, and so reports no closing. */
+  onGone: () => void;
 }
 
 const StoreSelectionBanner = ({ store }: { store?: SelectedStore }) => (
@@ -52,11 +54,15 @@ export function DeliveryOptionsLayer({
   onChange,
   onApply,
   onClose,
+  onGone,
 }: DeliveryOptionsLayerProps) {
   const store = useStore();
   const [showCount, setShowCount] = useState(false);
   const isButtonDisabled = !options.includes(selectedOption);
   const buttonText = getFilterApplyButtonMessage(count, isButtonDisabled, showCount);
+
+  const reportGone = useEffectEvent(onGone);
+  useEffect(() => () => reportGone(), []);
 
   function pick(option: DeliveryOptionKey, pickedStore?: SelectedStore) {
     setShowCount(true);
@@ -64,10 +70,13 @@ export function DeliveryOptionsLayer({
   }
 
   /** Where a store has to be found first, the customer gets to see its count before anything is applied. */
-  const withStore = (action: (option: DeliveryOptionKey) => void) => (option: DeliveryOptionKey) => {
+  function chooseToOpenStoreFinderAndHandleActionIfStoreIsSelected(
+    option: DeliveryOptionKey,
+    action: (option: DeliveryOptionKey) => void,
+  ) {
     if (store || !DeliveryOptions[option].needsStore) action(option);
     else askForStore('delivery-options-filter-layer', option, picked => pick(option, picked));
-  };
+  }
 
   return (
     <Layer isDynamicHeight open={open} onClose={onClose}>
@@ -80,7 +89,7 @@ export function DeliveryOptionsLayer({
             <DeliveryOption
               key={option}
               optionKey={option}
-              onChange={withStore(pick)}
+              onChange={() => chooseToOpenStoreFinderAndHandleActionIfStoreIsSelected(option, pick)}
               {...{ selectedOption, options }}
             />
           ))}
@@ -89,7 +98,7 @@ export function DeliveryOptionsLayer({
       <Button
         accessibilityLabel={buttonText}
         disabled={isButtonDisabled || isLoading}
-        onPress={() => withStore(onApply)(selectedOption)}
+        onPress={() => chooseToOpenStoreFinderAndHandleActionIfStoreIsSelected(selectedOption, onApply)}
         style={styles.button}
       >
         {isLoading ? <Spinner /> : buttonText}

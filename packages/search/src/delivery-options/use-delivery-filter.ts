@@ -1,5 +1,5 @@
 import type { SelectedStore } from '@qv/core';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { withoutKeys } from '../filters/working-query';
 import type { QueryData } from '../query/query-data';
 import { useQueryKey } from '../query/query-key';
@@ -22,7 +22,7 @@ import {
 } from './tracking';
 
 /** The filter is on while the grid's query holds the remembered option, so switch and results can't disagree. */
-export function useDeliveryFilter(expressStoreId: string) {
+export function useDeliveryFilter(expressStoreId?: string) {
   const queryKey = useQueryKey();
   const { deliveryOption, changeDeliveryOption } = useDeliveryOptionStorage();
   // "trying": opened while the filter was off. What is picked then stays only if the customer applies it.
@@ -33,9 +33,20 @@ export function useDeliveryFilter(expressStoreId: string) {
   const isFilterSelected = isInQuery && layer !== 'trying';
 
   const store = useStore(newStore => {
-    if (!deliveryOption || !isFilterSelected) return;
-    applyDeliveryOptions(!!newStore || !DeliveryOptions[deliveryOption].needsStore, deliveryOption, newStore);
+    if (!deliveryOption || !isInQuery) return;
+    // Also one that is only being tried: the layer's button counts the results of the store that its banner names.
+    if (DeliveryOptions[deliveryOption].needsStore) applyDeliveryOptions(Boolean(newStore), deliveryOption, newStore);
+    else if (isFilterSelected) applyDeliveryOptions(true, deliveryOption);
   });
+
+  // The filters outlast a logout, but the store that delivers to a customer's address is theirs alone.
+  const followExpressStore = useEffectEvent((storeId: string) => {
+    if (isInQuery && !holdsParams(getQuery(), getParams('express-delivery')))
+      applyDeliveryOptions(Boolean(storeId), 'express-delivery');
+  });
+  useEffect(() => {
+    if (deliveryOption === 'express-delivery' && expressStoreId !== undefined) followExpressStore(expressStoreId);
+  }, [deliveryOption, expressStoreId]);
 
   // The store finder answers late, so the query is read when it is changed.
   const getQuery = () => getProductSearchStore(queryKey).queryData;
@@ -43,7 +54,7 @@ export function useDeliveryFilter(expressStoreId: string) {
     getProductSearchStore(queryKey).applyQueryData({ updatedQueryData, shouldSetLoadingState });
 
   const getParams = (option: DeliveryOptionKey, forStore?: SelectedStore) =>
-    DeliveryOptions[option].getQueryParams(option === 'express-delivery' ? expressStoreId : (forStore?.storeId ?? ''));
+    DeliveryOptions[option].getQueryParams((option === 'express-delivery' ? expressStoreId : forStore?.storeId) ?? '');
 
   function applyDeliveryOptions(isOn: boolean, option: DeliveryOptionKey, forStore?: SelectedStore) {
     search(isOn ? { ...getQuery(), ...getParams(option, forStore) } : withoutKeys(getQuery(), getOptionKeys(option)));
@@ -83,12 +94,23 @@ export function useDeliveryFilter(expressStoreId: string) {
     trackDeliveryOptionsLayerClosed();
   }
 
+  /** An answer without products or options takes the open layer away, and with it the way to undo what was tried. */
+  function abandonLayer() {
+    if (layer !== 'closed' && getProductSearchStore(queryKey).productSearchResponse?.data) closeLayer();
+  }
+
   return {
     deliveryOption,
     store,
     isFilterSelected,
     toggleFilter,
     openLayer,
-    layer: { open: layer !== 'closed', onChange: updateDeliveryOption, onApply: clickApplyButton, onClose: closeLayer },
+    layer: {
+      open: layer !== 'closed',
+      onChange: updateDeliveryOption,
+      onApply: clickApplyButton,
+      onClose: closeLayer,
+      onGone: abandonLayer,
+    },
   };
 }
