@@ -73,9 +73,10 @@ test('a video needs consent, and its player loads nothing but the video', async 
     { url: 'about:blank' },
     { url: 'https://ads.example', isTopFrame: false },
     { url: 'https://channel.example' },
+    { url: 'https://watch.example', isTopFrame: false, navigationType: 'click' },
   ];
-  expect(requests.map(mayLoad)).toEqual([true, false, false, false]);
-  expect(openURL.mock.calls).toEqual([['https://channel.example']]);
+  expect(requests.map(mayLoad)).toEqual([true, false, false, false, false]);
+  expect(openURL.mock.calls).toEqual([['https://channel.example'], ['https://watch.example']]);
 });
 
 test("a shared product leads to the shop of the customer's country", async () => {

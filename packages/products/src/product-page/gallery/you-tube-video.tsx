@@ -6,10 +6,11 @@ import { Morvanien } from '../../texts/translations';
 
 const preventWebViewNavigation =
   (iframeSrc: string): WebViewProps['onShouldStartLoadWithRequest'] =>
-  ({ url, isTopFrame }) => {
+  ({ url, isTopFrame, navigationType }) => {
     if (url === iframeSrc) return true;
     // iOS also asks for the player's own frames, which nobody has tapped.
-    if (url !== 'about:blank' && isTopFrame !== false) Linking.openURL(url).catch(() => {});
+    const isOwnFrame = isTopFrame === false && navigationType !== 'click';
+    if (url !== 'about:blank' && !isOwnFrame) Linking.openURL(url).catch(() => {});
     return false;
   };
 
