@@ -36,7 +36,6 @@ export function ParallaxSheet({
         listener: onScroll,
       })}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.content}
       testID="product-page"
     >

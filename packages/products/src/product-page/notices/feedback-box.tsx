@@ -3,6 +3,7 @@ import { View } from '@qv/design-system';
 import { FeedbackBanner, type FeedbackBannerConfig } from '@qv/integration';
 import { Platform } from 'react-native';
 import { useCountry } from '../../data/use-country';
+import { ErrorBoundary } from '../../embeddings/error-boundary';
 import { STORAGE_KEY } from '../../feedback/feedback-config';
 
 // No view follows it: the banner stays to say thank you, and is gone at the page's next drawing.
@@ -37,13 +38,16 @@ export function FeedbackBox({ onInteraction }: { onInteraction: () => void }) {
   // The banner has to grow first.
   const onFocusDelayed = () => setTimeout(onInteraction, 10);
   return (
-    <View styles={Platform.OS === 'ios' && { marginBottom: 50 }}>
-      <FeedbackBanner
-        feedbackBannerConfig={feedbackBannerConfig}
-        onFocus={onFocusDelayed}
-        onSubmitted={onFeedbackSubmitted}
-        onClose={onFeedbackBannerClose}
-      />
-    </View>
+    <ErrorBoundary>
+      {/* On iOS the keyboard lies over the page: with the legend, this space keeps the banner above it. */}
+      <View styles={Platform.OS === 'ios' && { marginBottom: 50 }}>
+        <FeedbackBanner
+          feedbackBannerConfig={feedbackBannerConfig}
+          onFocus={onFocusDelayed}
+          onSubmitted={onFeedbackSubmitted}
+          onClose={onFeedbackBannerClose}
+        />
+      </View>
+    </ErrorBoundary>
   );
 }
