@@ -1,5 +1,6 @@
 import { getFailureCode, getStore, Screen, StoreProvider } from '@qv/core';
 import { Loading } from '@qv/design-system';
+import { useMemo } from 'react';
 import type { DetailPageTarget } from '../navigation/product-detail-page';
 import { DetailPageView } from './layout/detail-page-view';
 import { ErrorView, NoProductFound } from './loading/failure-views';
@@ -9,7 +10,8 @@ import { getDetailPageViewModel } from './view-model';
 
 function ProductPage({ target }: { target: DetailPageTarget }) {
   const { model, showLoading, error, mutate } = useProductDetailPage(target);
-  const viewModel = model && !error ? getDetailPageViewModel(model) : undefined;
+  // This view is also drawn when another screen covers it, which must not cost the whole page.
+  const viewModel = useMemo(() => (model && !error ? getDetailPageViewModel(model) : undefined), [model, error]);
   useTrackDetailView(viewModel?.trackingProduct, target.barcode);
 
   if (showLoading) return <Loading />;

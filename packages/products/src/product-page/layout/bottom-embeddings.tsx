@@ -1,10 +1,11 @@
 import { useAbTest } from '@qv/core';
-import { View as PaddedView } from '@qv/design-system';
+import { View as PaddedView, theme } from '@qv/design-system';
 import type { Ref } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { ContentModule } from '../../categories/content-module';
 import { REVIEWS_FIRST_TEST } from '../ab-tests';
 import type { DetailPageViewModel } from '../view-model';
+import { AnchorBlock } from './anchor-block';
 
 interface BottomEmbeddingsProps extends Pick<DetailPageViewModel, 'bottomEmbeddings' | 'review' | 'showFennlo'> {
   reviewTarget: Ref<View>;
@@ -13,9 +14,9 @@ interface BottomEmbeddingsProps extends Pick<DetailPageViewModel, 'bottomEmbeddi
 export function BottomEmbeddings({ bottomEmbeddings, review, showFennlo, reviewTarget }: BottomEmbeddingsProps) {
   const { group } = useAbTest(REVIEWS_FIRST_TEST);
   const reviews = (
-    <View key="review-block" ref={reviewTarget} nativeID="review" collapsable={false}>
+    <AnchorBlock key="review-block" ref={reviewTarget} anchor="review" spacing={betweenModules} style={styles.reviews}>
       {review}
-    </View>
+    </AnchorBlock>
   );
   const pricePromise = showFennlo && (
     <PaddedView key="price-promise">
@@ -27,3 +28,8 @@ export function BottomEmbeddings({ bottomEmbeddings, review, showFennlo, reviewT
   // One list with keys: when the group arrives, the reviews move and don't load anew.
   return group === 'b' ? [reviews, ...sections] : [...sections, reviews];
 }
+
+const betweenModules = theme.dimension.spacing.betweenModules.value;
+
+// The block brings its own space, in place of the page's.
+const styles = StyleSheet.create({ reviews: { marginTop: -betweenModules } });

@@ -72,6 +72,25 @@ test('a lent piece that fails, while it is built or drawn, or that is slow costs
   expect(screen.getByText('qv heim')).toBeVisible();
 });
 
+test('a damaged feedback question costs only its place', async () => {
+  expectConsoleError('map is not a function');
+  const question = { headline: 'Gefällt sie Dir?', showFeedbackBanner: true, emojis: 'alle' };
+  await open(startHost({ routes: { 'GET /product/feedbackBox/prod/de.json': question } }));
+  expect(screen.queryByText(question.headline)).toBeNull();
+  expect(screen.getByText('Infos zum Produkt')).toBeVisible();
+});
+
+test('a page that is covered and uncovered builds nothing again', async () => {
+  const built = jest.fn(() => null);
+  lend('bottom', 'counted', built);
+  const host = startHost();
+  await open(host);
+  built.mockClear();
+  await act(async () => host.open('Settings'));
+  await act(async () => host.close());
+  expect(built).not.toHaveBeenCalled();
+});
+
 test("the brand's name and logo lead to its products, the price promise to its page", async () => {
   startProductPage();
   const searchBrand = jest.fn();
@@ -105,7 +124,8 @@ test("the bar repeats the buy box's button while that is out of sight, and scrol
   };
   expect([648, 649, 900, 0].map(countButtonsAt)).toEqual([1, 2, 2, 1]);
   expect(drawn).not.toHaveBeenCalled();
-  expect(heard).toHaveBeenCalledTimes(1);
+  // Once in the buy box and once in the bar.
+  expect(heard).toHaveBeenCalledTimes(2);
 });
 
 test('the launch and the stars scroll to their blocks; a block that is missing scrolls nothing', async () => {

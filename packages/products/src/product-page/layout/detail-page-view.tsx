@@ -1,7 +1,7 @@
 import { ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
 import { theme } from '@qv/design-system';
 import type { ScrollAnchor } from '@qv/integration';
-import { memo, useState } from 'react';
+import { memo, use, useState } from 'react';
 import { Dimensions, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { PriceLegend } from '../../price-legend/price-legend';
 import { BuyBoxView } from '../buy-box/buy-box-view';
@@ -11,6 +11,7 @@ import { DetailImagesView } from '../gallery/detail-images-view';
 import { FeedbackBox } from '../notices/feedback-box';
 import { useInfantNotification } from '../notices/use-infant-notification';
 import type { DetailPageViewModel } from '../view-model';
+import { AnchorBlock } from './anchor-block';
 import { BottomEmbeddings } from './bottom-embeddings';
 import { DetailA11yInformation } from './detail-a11y-information';
 import { ParallaxSheet } from './parallax-sheet';
@@ -30,12 +31,12 @@ const ScrollingPage = memo(function ScrollingPage({
   measureBuyBoxActionPosition,
   ...page
 }: ScrollingPageProps) {
-  // Read once: on Android the keyboard makes the window smaller.
+  // Read once, so that the page doesn't jump when the window changes.
   const [maxHeight] = useState(() => Dimensions.get('window').height / 2);
   const { scrollView, targets, scrollToAnchor } = useScrollToAnchor(anchor, maxHeight);
-  const registry = useScrollListenerRegistry();
+  const registry = use(ScrollListenerRegistryContext);
   const handleScroll: ScrollViewProps['onScroll'] = event => {
-    registry.notifyScrollListeners();
+    registry?.notifyScrollListeners();
     onScroll(event);
   };
 
@@ -56,9 +57,9 @@ const ScrollingPage = memo(function ScrollingPage({
       <BuyBoxView {...page.buyBoxViewModel} measureBuyBoxActionPosition={measureBuyBoxActionPosition} />
       {page.payback && <PaybackScoreInfoView paybackScoreInfo={page.payback} />}
       {page.coupon.length > 0 && (
-        <View ref={targets.coupon} nativeID="coupon" collapsable={false} style={styles.coupons}>
+        <AnchorBlock ref={targets.coupon} anchor="coupon" spacing={betweenModules.value} style={styles.coupons}>
           {page.coupon}
-        </View>
+        </AnchorBlock>
       )}
       <View style={styles.modules}>
         <ProductInformation descriptionGroup={page.descriptionGroup} seals={page.seals} />
@@ -69,33 +70,34 @@ const ScrollingPage = memo(function ScrollingPage({
     </>
   );
   return (
-    <ScrollListenerRegistryContext value={registry}>
-      <ParallaxSheet
-        ref={scrollView}
-        maxHeight={maxHeight}
-        onScroll={handleScroll}
-        background={pictures}
-        foreground={sections}
-      />
-    </ScrollListenerRegistryContext>
+    <ParallaxSheet
+      ref={scrollView}
+      maxHeight={maxHeight}
+      onScroll={handleScroll}
+      background={pictures}
+      foreground={sections}
+    />
   );
 });
 
 export function DetailPageView(page: DetailPageViewProps) {
   const { showStickyAction, ...sticky } = useStickyAction();
+  const registry = useScrollListenerRegistry();
   useInfantNotification(page.notification);
   return (
-    <View style={styles.page}>
-      <ScrollingPage {...page} {...sticky} />
-      <StickyAction show={showStickyAction}>{page.buyBoxViewModel.action}</StickyAction>
-    </View>
+    <ScrollListenerRegistryContext value={registry}>
+      <View style={styles.page}>
+        <ScrollingPage {...page} {...sticky} />
+        <StickyAction show={showStickyAction}>{page.buyBoxViewModel.action}</StickyAction>
+      </View>
+    </ScrollListenerRegistryContext>
   );
 }
 
-const { betweenModules, spacingNext } = theme.dimension.spacing;
+const { betweenModules, screenHorizontal } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: theme.palette.backgroundPage.hex },
-  coupons: { marginTop: spacingNext.s.value },
+  coupons: { paddingHorizontal: screenHorizontal.value },
   modules: { gap: betweenModules.value, marginTop: betweenModules.value, paddingBottom: STICKY_ACTION_HEIGHT },
 });
