@@ -12,10 +12,10 @@ function OnceInFront({ children }: { children: ReactNode }) {
 }
 
 /** On a phone a new screen covers the layers of the former one; the browser's lie above everything. */
-export function Modal({ visible = true, animationType, children, ...rest }: ModalProps) {
-  const isInFront = use(IsInFrontContext);
+export function Modal({ children, ...rest }: ModalProps) {
+  if (!use(IsInFrontContext)) return null;
   return (
-    <WebModal {...rest} visible={visible && isInFront} animationType={isInFront ? animationType : 'none'}>
+    <WebModal {...rest}>
       <OnceInFront>{children}</OnceInFront>
     </WebModal>
   );
