@@ -54,7 +54,9 @@ describe('loading', () => {
       const [cart] = (await usually()) as { entries: unknown[] }[];
       return [{ ...cart, entries: cart?.entries.reverse() }];
     };
-    const { getBadge } = await loadAnnasCart({ routes: { [routes.load]: backwards } });
+    const lookUp = jest.fn(({ usually }: ServiceRequest) => usually());
+    const { getBadge } = await loadAnnasCart({ routes: { [routes.load]: backwards, [routes.products]: lookUp } });
+    expect(lookUp).toHaveBeenCalledTimes(1);
     expect(getLines()).toEqual(annasLines);
     expect(getState().cart.entries?.map(entry => entry.productInfo?.wob)).toEqual([649007, 1289074]);
     expect(getState().cart.totals?.total).toBe(15.6);

@@ -91,6 +91,10 @@ export const getAdditionalCartDataThunk = createCartThunk(
   (cart: ProductLookup, store) => lookUpProducts(cart, store).catch(() => Promise.reject()),
 );
 
+/** An error of the cart brings a message; without one, a full cart would pass for an empty one. */
+const demandProducts = (entries: readonly CartEntry[]) =>
+  getProductData(getProductIds(entries)).catch(() => Promise.reject(createCartError()));
+
 export const getCartThunk = createCartThunk<ServerCart | undefined>(
   'cart/getCart',
   async (_, { dispatch, getState }) => {
@@ -102,9 +106,9 @@ export const getCartThunk = createCartThunk<ServerCart | undefined>(
     if (cart?.cartId) dispatch(setEventSourceAction(cart.cartId));
     if (!cart?.entries?.length) return cart;
 
-    await dispatch(getAdditionalCartDataThunk(cart));
-    // An error of the cart brings a message; without one, a full cart would pass for an empty one.
-    const products = await getProductData(getProductIds(cart.entries)).catch(() => Promise.reject(createCartError()));
+    const lookup = await dispatch(getAdditionalCartDataThunk(cart));
+    const found = getAdditionalCartDataThunk.fulfilled.match(lookup) ? lookup.payload : undefined;
+    const products = found ?? (await demandProducts(cart.entries));
     const newest = isTooLate() ? getState().cart : cart;
     return { ...newest, entries: addAdditionalInfoToCartEntries(newest.entries, products) };
   },
