@@ -2,7 +2,7 @@ import { deepEqual } from '@qv/core';
 import { Banner, Text, theme } from '@qv/design-system';
 import type { AvailabilitySummaryProps } from '@qv/integration';
 import { memo, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AvailabilityItem, type AvailabilityItemProps, SubtextContainer } from '../hints/availability-item';
 import type { AvailabilityHintModel } from '../hints/hint';
 import { InfoHint } from '../hints/info-hint';
@@ -44,14 +44,18 @@ interface BannerProps {
   hint: AvailabilityHintModel;
 }
 
+/** The banner's own, which doesn't grow with the text as our icon does. */
+const ICON_BOX = 15;
+
 function HintBanner({ hint, ...line }: BannerProps & Pick<AvailabilityItemProps, 'linkToMap' | 'children'>) {
   const { code, values, infoHint } = hint;
   const icon = useCallback(() => <AvailabilityStatusIcon statusCode={code} />, [code]);
   // The line gets no code, so as to draw no second icon; but the code decides which text may stand in.
   const hintText = findShowableKey(hint) ?? hint.hintText;
   const suffix = infoHint && <InfoHint {...infoHint} />;
+  const iconBox = ICON_BOX * useWindowDimensions().fontScale;
   return (
-    <Banner icon={icon}>
+    <Banner icon={icon} styles={{ iconContainer: { width: iconBox, height: iconBox } }}>
       <AvailabilityItem {...line} hintText={hintText} values={values} weight="medium" size="m" suffix={suffix} />
     </Banner>
   );

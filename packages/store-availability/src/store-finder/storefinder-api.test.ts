@@ -1,5 +1,5 @@
 import { type HostRequest, startCore } from '@qv/core';
-import { customers, startHost } from '@qv/host-simulator/testing';
+import { complete, customers, startHost } from '@qv/host-simulator/testing';
 import { followQvLink } from '@qv/integration';
 import { initializeNavigateToStorefinder, startStoreAvailability } from '../index';
 import { StorefinderAPI as api } from './storefinder-api';
@@ -64,6 +64,11 @@ test('keeps what names a store inside its piece of the path', async () => {
   expect(() => api.getExpressPickupAllowed({})).toThrow('No storeNumber or storeId given.');
   const paths = host.calls('Network', 'GET').map(([address]) => String(address).split('is-allowed/')[1]);
   expect(paths).toEqual(['..%2Fa%3Fb', 'AT/7%2F8']);
+});
+
+test('the failure for an unknown store carries the answer', async () => {
+  startHost({ routes: { 'GET /stores/*': complete(404) } });
+  await expect(api.getExpressPickupAllowed({ storeId: '7' })).rejects.toMatchObject({ response: { status: 404 } });
 });
 
 test('a link leads to the store finder once the start has got that far', () => {
