@@ -8,12 +8,13 @@ import { trackGoToCheckoutDisabled } from '../tracking/track';
 import { AmountToPay } from './amount-to-pay';
 import { CheckoutButton } from './checkout-button';
 
-/** Stays below the list: the amount to pay, the way to the checkout, and what bars it. */
-export function CartFooter({
-  isAvailabilityAggregateCheckOk: isAvailable = false,
-}: {
+interface CartFooterProps {
+  /** Absent until a check has answered or failed: the checkout waits, but there is no problem to tell of. */
   isAvailabilityAggregateCheckOk?: boolean;
-}) {
+}
+
+/** Stays below the list: the amount to pay, the way to the checkout, and what bars it. */
+export function CartFooter({ isAvailabilityAggregateCheckOk }: CartFooterProps) {
   const {
     entries,
     calculationState,
@@ -21,6 +22,7 @@ export function CartFooter({
     checkoutDisabled = false,
   } = useCartSelector(({ cart }) => cart);
   const isCalculated = calculationState === 'CALCULATED';
+  const isAvailable = isAvailabilityAggregateCheckOk === true;
   const failures = failedValidations?.length ?? 0;
   const isReady = isCalculated && isAvailable && failures === 0;
 
@@ -33,9 +35,11 @@ export function CartFooter({
   return (
     <View style={styles.bar}>
       <ScrollView alwaysBounceVertical={false} style={styles.banners}>
-        {isCalculated && !isAvailable && (
+        {isCalculated && isAvailabilityAggregateCheckOk === false && (
           <Banner kind="error" testID="checkoutButtonDisabled-hint" styles={{ container: styles.banner }}>
-            <Text>{t('checkout.hint.checkoutButtonDisabled')}</Text>
+            <Text accessibilityRole="alert" accessibilityLiveRegion="polite">
+              {t('checkout.hint.checkoutButtonDisabled')}
+            </Text>
           </Banner>
         )}
         <CartHintContainer location="HEADER" style={styles.banner} />

@@ -18,11 +18,9 @@ export function AvailabilitySummary({
 }: AvailabilitySummaryProps) {
   const items = useCartSelector(({ cart }) => getCartItems(cart), deepEqual);
   const hasEntries = useCartSelector(({ cart }) => Boolean(cart.entries?.length));
-  const isCartLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
   if (!Summary || !hasEntries) return null;
   return (
-    // A failed check bars the checkout, so pulling the list tries it again too.
-    <LentPart retryOn={JSON.stringify([items, isCartLoading])} onFailure={onAvailabilityFailure}>
+    <LentPart retryOn={JSON.stringify(items)} onFailure={onAvailabilityFailure}>
       <Summary items={items} onAvailabilityStateChange={onAvailabilityStateChange} />
     </LentPart>
   );

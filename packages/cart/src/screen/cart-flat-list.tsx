@@ -17,10 +17,18 @@ const keyOf = ({ productId }: CartEntry) => `row_${productId}`;
 
 interface CartFlatListProps extends AvailabilitySummaryProps, Pick<CartAvailabilityState, 'quantitySelectionsByWob'> {
   isLoading: boolean;
+  /** The availability check has failed, or says that the cart can't be ordered. */
+  isUnavailable: boolean;
   AvailabilityHints?: StoreAvailabilitySummaryProvider['AvailabilityHints'];
 }
 
-export function CartFlatList({ isLoading, AvailabilityHints, quantitySelectionsByWob, ...summary }: CartFlatListProps) {
+export function CartFlatList({
+  isLoading,
+  isUnavailable,
+  AvailabilityHints,
+  quantitySelectionsByWob,
+  ...summary
+}: CartFlatListProps) {
   const dispatch = useCartDispatch();
   const cart = useCartSelector(state => state.cart);
   const entriesLoading = useCartSelector(state => state['cart/loading'].entriesLoading);
@@ -31,9 +39,12 @@ export function CartFlatList({ isLoading, AvailabilityHints, quantitySelectionsB
   // biome-ignore lint/correctness/useExhaustiveDependencies: the open row closes when any change begins or ends
   useEffect(() => setSwipedId(undefined), [entriesLoading.length]);
 
+  const [check, setCheck] = useState(0);
   const refresh = () => {
     EventTracker.trackSystemAction(CART_STEP.type, '', CART_STEP.keyword);
     void dispatch(getCartThunk());
+    // The same lines aren't checked again by themselves, and the checkout would stay barred.
+    if (isUnavailable) setCheck(check + 1);
   };
 
   return (
@@ -53,7 +64,7 @@ export function CartFlatList({ isLoading, AvailabilityHints, quantitySelectionsB
           />
         )}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={<AvailabilitySummary {...summary} />}
+        ListHeaderComponent={<AvailabilitySummary key={check} {...summary} />}
         ListHeaderComponentStyle={cart.entries?.length ? styles.header : undefined}
         ListFooterComponent={<ScrollableFooter cart={cart} />}
         ListEmptyComponent={EmptyCartView}

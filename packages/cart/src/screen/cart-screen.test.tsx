@@ -33,6 +33,7 @@ const NOT_AVAILABLE = 'Bitte prüfe die Verfügbarkeit der Produkte in Deinem Wa
 let gtins: string[] = [];
 let drawnLines: number[] = [];
 let summary = { starts: 0, fails: false };
+let checkAvailability: () => boolean | Promise<boolean>;
 
 function Tile({ wob, topRight, center, bottomLeft, bottomRight }: CartTileProps) {
   drawnLines.push(wob);
@@ -52,7 +53,9 @@ function Summary({ items, onAvailabilityStateChange }: AvailabilitySummaryProps)
   }, []);
   useEffect(() => {
     const quantitySelectionsByWob = Object.fromEntries(items.map(({ wob }) => [wob, [10, 1, 2, 3]]));
-    onAvailabilityStateChange?.({ isAggregateCheckOk: true, quantitySelectionsByWob });
+    void Promise.resolve(checkAvailability()).then(isAggregateCheckOk =>
+      onAvailabilityStateChange?.({ isAggregateCheckOk, quantitySelectionsByWob }),
+    );
   }, [items, onAvailabilityStateChange]);
   if (summary.fails) throw new Error('No availability');
   return <Text>Lieferbar</Text>;
@@ -74,6 +77,10 @@ beforeAll(() => {
   );
 });
 
+beforeEach(() => {
+  checkAvailability = () => true;
+});
+
 async function openCart(options: Parameters<typeof startHost>[0] = {}) {
   [gtins, drawnLines, summary] = [[], [], { starts: 0, fails: false }];
   const host = startHost({ customer: customers.anna, ...options });
@@ -92,7 +99,7 @@ const lineCount = () => screen.queryAllByTestId(/^line /).length;
 const quantityOf = (wob: number) => line(wob).getByRole('button', { name: 'Menge' });
 const checkout = () => screen.getByRole('button', { name: 'Zur Kasse' });
 const amountToPay = () => screen.getByTestId('totalPrice-value');
-const pull = () => act(() => screen.getByTestId('cart-list').props.refreshControl.props.onRefresh());
+const pull = () => act(async () => screen.getByTestId('cart-list').props.refreshControl.props.onRefresh());
 
 async function choose(wob: number, quantity: number) {
   await userEvent.press(quantityOf(wob));
@@ -227,7 +234,7 @@ describe('lines', () => {
     const { host } = await openCart();
     const swipeActions = () => screen.queryAllByTestId('delete-action-button-testid').length;
     host.answer({ [LOAD]: async (request: ServiceRequest) => slowly(500, await request.usually()) });
-    pull();
+    await pull();
     expect([lineCount(), swipeActions()]).toEqual([2, 0]);
     await passTime(600);
     expect([lineCount(), swipeActions()]).toEqual([2, 2]);
@@ -235,6 +242,23 @@ describe('lines', () => {
 });
 
 describe('checkout', () => {
+  test('waits for the availability without a warning; a pull checks a cart again only if it was refused', async () => {
+    checkAvailability = () => new Promise(answer => setTimeout(answer, 1000, false));
+    await openCart();
+    expect(checkout()).toBeDisabled();
+    expect(screen.queryByText(NOT_AVAILABLE)).toBeNull();
+    await passTime(1000);
+    expect(screen.getByRole('alert')).toHaveTextContent(NOT_AVAILABLE);
+
+    checkAvailability = () => true;
+    await pull();
+    await passTime(100);
+    expect(checkout()).toBeEnabled();
+    await pull();
+    await passTime(100);
+    expect(summary.starts).toBe(2);
+  });
+
   test.each([
     ['a change', () => choose(1, 1)],
     ['a pull', pull],

@@ -14,6 +14,7 @@ export function CartView({ isLoading = false }: { isLoading?: boolean }) {
       <View style={styles.view}>
         <CartFlatList
           isLoading={isLoading}
+          isUnavailable={availability?.isAggregateCheckOk === false}
           Summary={provider?.Summary}
           AvailabilityHints={provider?.AvailabilityHints}
           onAvailabilityStateChange={setAvailability}
