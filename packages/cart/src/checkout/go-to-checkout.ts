@@ -16,7 +16,7 @@ export async function goToCheckout(dispatch: CartDispatch, getState: () => CartR
 
   dispatch(resetCartHints());
   const validated = await validateCart().catch(() => undefined);
-  if (!validated || !stillTheirs()) return;
+  if (typeof validated !== 'object' || !stillTheirs()) return;
   if (doesHaveFailedValidations(validated) || doesHaveErrorsThatPreventCheckout(validated)) {
     dispatch(addCartHint(validated));
     dispatch(updateCartEntryAction(validated));

@@ -314,6 +314,7 @@ describe('checkout', () => {
     ['a refused validation', { [VALIDATE]: refuse(500) }],
     ['a failed validation call', { [VALIDATE]: complete(500, {}) }],
     ['a validation without an answer', { [VALIDATE]: complete(200) }],
+    ['a validation that answers with a web page', { [VALIDATE]: complete(200, '<html>Wartung</html>') }],
     ['a cart without an id', { [LOAD]: changed({ cartId: undefined }) }],
   ])('stays closed after %s', async (_, routes) => {
     const { host, requests } = await openCart({ routes });

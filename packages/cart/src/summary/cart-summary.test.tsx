@@ -91,6 +91,12 @@ test.each<[string, Parameters<typeof showAmounts>[0], shown: string[], hidden: s
   ['group c at the threshold', { group: 'c', cartValue: 49 }, ['Noch 0,00 € bis zum', 'Rechnungsbetrag 20,95 €'], []],
   ['group c above it', { group: 'c', cartValue: 49.01 }, ['Kostenloser Versand'], ['Noch']],
   [
+    'group c before the first load',
+    { group: 'c', calculationState: 'INITIAL', freeShippingThreshold: 0 },
+    [],
+    ['Kostenlos'],
+  ],
+  [
     'a second currency',
     { secondaryCurrency, group: 'b' },
     ['-2,00 € -4,00 лв.', 'Kasse 7,90 лв.', '20,95 € 41,90 лв.', ': 1 € = 2,0 лв.', '20,45 € 40,90 лв.'],

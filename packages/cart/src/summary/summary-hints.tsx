@@ -21,8 +21,9 @@ const SummaryHint = ({ Icon, text }: { Icon: ReactNode; text: ReactNode }) => (
 
 function DeliveryCostHint() {
   const group = useDeliveryCostGroup();
-  const { freeShippingThreshold, cartValue = 0, currencyCode } = useCartSelector(({ cart }) => cart);
-  if (group !== 'c' || freeShippingThreshold === undefined) return null;
+  const { calculationState, freeShippingThreshold, cartValue = 0, currencyCode } = useCartSelector(({ cart }) => cart);
+  // Before the first load the threshold is 0, which would promise free delivery for anything.
+  if (group !== 'c' || calculationState === 'INITIAL' || freeShippingThreshold === undefined) return null;
   const difference = freeShippingThreshold - cartValue;
   const isReached = difference < 0;
   return (
