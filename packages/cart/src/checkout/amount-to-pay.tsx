@@ -1,4 +1,5 @@
 import { Text, theme } from '@qv/design-system';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountColumn } from '../prices/amount-column';
 import { leavesDeliveryCostOut, useDeliveryCostGroup, useTotalFormatted } from '../prices/totals';
@@ -14,13 +15,15 @@ function describeTotal(group: string, hasDeposit: boolean) {
     : ({ text: `cart.total.a.${description}`, link: 'cart.shipping.cost' } as const);
 }
 
+const SummaryRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
 export function AmountToPay() {
   const group = useDeliveryCostGroup();
   const { total, formattedTotal } = useTotalFormatted(group);
   const hasDeposit = useCartSelector(({ cart }) => (cart.totals?.depositTotal ?? 0) > 0);
   const { text, link } = describeTotal(group, hasDeposit);
   return (
-    <View style={styles.row}>
+    <SummaryRow>
       <View style={styles.label}>
         <Text size="l" weight="bold" color="headline">
           {t('cart.total.price')}
@@ -37,7 +40,7 @@ export function AmountToPay() {
         value={total}
         formatted={formattedTotal}
       />
-    </View>
+    </SummaryRow>
   );
 }
 

@@ -1,7 +1,7 @@
 import { deepEqual } from '@qv/core';
 import { Banner, Text, theme } from '@qv/design-system';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CartHintLocation } from '../service/records';
+import type { CartErrorItem, CartHintLocation } from '../service/records';
 import { useCartSelector } from '../store/provider';
 import { MarkedText } from '../texts/marked-text';
 import { getHints, type Hint } from './hints';
@@ -14,9 +14,16 @@ const CartHint = ({ hint: { errorKey, i18nKey, values } }: { hint: Hint }) => (
   </Banner>
 );
 
+interface CartHintContainerProps {
+  location: CartHintLocation;
+  /** Shown after the cart's own. */
+  hints?: readonly CartErrorItem[];
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The problems that the service wants shown in one place of the cart. */
-export function CartHintContainer({ location, style }: { location: CartHintLocation; style?: StyleProp<ViewStyle> }) {
-  const hints = useCartSelector(state => getHints(state, location), deepEqual);
+export function CartHintContainer({ location, hints: further, style }: CartHintContainerProps) {
+  const hints = useCartSelector(state => getHints(state, location, further), deepEqual);
   if (hints.length === 0) return null;
   return (
     <View testID="cart-hint-container" style={[styles.hints, style]}>

@@ -16,7 +16,7 @@ const checkoutDisabledHint: CartErrorItem = {
 export const isInvalidCardError = (error: CartErrorItem) => hasKey(error, 'invalidLoyaltyCard');
 
 /** What the banners of one place say. The cart and its validation often report the same: that is said once. */
-export function getHints(state: CartRootState, location: CartHintLocation) {
+export function getHints(state: CartRootState, location: CartHintLocation, further: readonly CartErrorItem[] = []) {
   const { failedValidations = [], errors = [], checkoutDisabled } = state.cart;
   const { validationHints, productNames } = state['cart/cartHints'];
   const hints = [
@@ -24,6 +24,7 @@ export function getHints(state: CartRootState, location: CartHintLocation) {
     ...errors,
     ...validationHints,
     ...(checkoutDisabled ? [checkoutDisabledHint] : []),
+    ...further,
   ]
     .filter(error => error.errorHandlingInformation?.errorLocation === location && !isInvalidCardError(error))
     .map(error => ({ errorKey: error.errorKey, ...getHintText(error, productNames) }))

@@ -1,10 +1,10 @@
-import { getGlobalConfig, useLoad } from '@qv/core';
+import { useLoad } from '@qv/core';
 import { Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAllPaymentModesForCountry } from '../service/calls';
 import { t } from '../texts/translations';
-import { getPaymentBrands } from './brands';
+import { getPayment, getPaymentNames } from './brands';
 
 async function fetchPaymentModes() {
   const modes = await getAllPaymentModesForCountry();
@@ -23,11 +23,16 @@ export function PaymentTypes() {
         {t('checkout.hint.paymentTypes')}
       </Text>
       <View style={styles.row} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
-        {getPaymentBrands(modes, getGlobalConfig().localeCountry).map(({ name, Icon, size, label, fill }) => (
-          <View key={name} style={[styles.box, measures]}>
-            <Icon width={size} height={size} fill={fill} accessibilityLabel={label} style={styles.icon} />
-          </View>
-        ))}
+        {getPaymentNames(modes).map(name => {
+          const icon = getPayment(name, styles.icon);
+          return (
+            icon && (
+              <View key={name} style={[styles.box, measures]}>
+                {icon}
+              </View>
+            )
+          );
+        })}
       </View>
     </View>
   );

@@ -7,9 +7,9 @@ import { CartTile } from '../lines/cart-tile';
 import type { CartEntry } from '../service/records';
 import { useCartDispatch, useCartSelector } from '../store/provider';
 import { getCartThunk } from '../store/thunks';
-import { AvailabilitySummary, type AvailabilitySummaryProps } from './availability-summary';
 import { EmptyCartView } from './empty-cart-view';
 import { ScrollableFooter } from './scrollable-footer';
+import { type AvailabilitySummaryProps, ScrollableHeader } from './scrollable-header';
 import { CART_STEP } from './use-cart-loading';
 
 const Separator = () => <View style={styles.separator} />;
@@ -64,8 +64,7 @@ export function CartFlatList({
           />
         )}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={<AvailabilitySummary key={check} {...summary} />}
-        ListHeaderComponentStyle={cart.entries?.length ? styles.header : undefined}
+        ListHeaderComponent={<ScrollableHeader key={check} {...summary} />}
         ListFooterComponent={<ScrollableFooter cart={cart} />}
         ListEmptyComponent={EmptyCartView}
         contentContainerStyle={styles.content}
@@ -88,9 +87,7 @@ export function CartFlatList({
   );
 }
 
-const line = theme.palette.color4.hex;
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  header: { borderBottomWidth: 1, borderBottomColor: line },
-  separator: { height: 1, backgroundColor: line },
+  separator: { height: 1, backgroundColor: theme.palette.color4.hex },
 });

@@ -1,5 +1,7 @@
 import { deepEqual } from '@qv/core';
+import { theme } from '@qv/design-system';
 import type { CartAvailabilityState, StoreAvailabilitySummaryProvider } from '@qv/integration';
+import { StyleSheet, View } from 'react-native';
 import { useCartSelector } from '../store/provider';
 import { getCartItems } from './cart-items';
 import { LentPart } from './lent-part';
@@ -11,17 +13,24 @@ export interface AvailabilitySummaryProps {
 }
 
 /** The banners above the lines, which also tell whether the cart can be ordered. */
-export function AvailabilitySummary({
-  Summary,
-  onAvailabilityStateChange,
-  onAvailabilityFailure,
-}: AvailabilitySummaryProps) {
-  const items = useCartSelector(({ cart }) => getCartItems(cart), deepEqual);
+export function ScrollableHeader(summary: AvailabilitySummaryProps) {
   const hasEntries = useCartSelector(({ cart }) => Boolean(cart.entries?.length));
-  if (!Summary || !hasEntries) return null;
+  if (!hasEntries) return null;
+  return (
+    <View style={styles.header}>
+      <AvailabilitySummary {...summary} />
+    </View>
+  );
+}
+
+function AvailabilitySummary({ Summary, onAvailabilityStateChange, onAvailabilityFailure }: AvailabilitySummaryProps) {
+  const items = useCartSelector(({ cart }) => getCartItems(cart), deepEqual);
+  if (!Summary) return null;
   return (
     <LentPart retryOn={JSON.stringify(items)} onFailure={onAvailabilityFailure}>
       <Summary items={items} onAvailabilityStateChange={onAvailabilityStateChange} />
     </LentPart>
   );
 }
+
+const styles = StyleSheet.create({ header: { borderBottomWidth: 1, borderBottomColor: theme.palette.color4.hex } });

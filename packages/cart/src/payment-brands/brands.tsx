@@ -1,3 +1,4 @@
+import { getGlobalConfig } from '@qv/core';
 import {
   AmericanExpressBrandIcon,
   ApplePayBrandIcon,
@@ -32,7 +33,7 @@ import {
 } from '@qv/design-system';
 import type { ComponentType } from 'react';
 
-export interface Brand {
+interface Brand {
   Icon: ComponentType<IconProps>;
   size: number;
   /** What a screen reader says; like the picture, it is in the country's language. */
@@ -87,16 +88,20 @@ const elsewhere: Brands[] = [
   prepayment(VorkasseBrandIcon, 'Vorkasse'),
 ];
 
-/** The brands that a country shows for the service's payment modes; a mode without a picture there is left out. */
-export function getPaymentBrands(modes: readonly string[], country: string) {
-  const known = new Map([everywhere, ...(byCountry[country] ?? elsewhere)].flatMap(brands => Object.entries(brands)));
-  const names = new Set([
+/** The service's payment modes, and the brands that two of them stand for. */
+export const getPaymentNames = (modes: readonly string[]) => [
+  ...new Set([
     ...modes,
     ...(modes.includes('Wallet') ? ['Apple Pay', 'Google Pay'] : []),
     ...(modes.includes('Credit card') ? ['VISA', 'AMEX', 'MasterCard'] : []),
-  ]);
-  return [...names].flatMap(name => {
-    const brand = known.get(name);
-    return brand ? [{ name, ...brand }] : [];
-  });
+  ]),
+];
+
+/** The picture of a way to pay, if the current country has one. */
+export function getPayment(name: string, style?: IconProps['style']) {
+  const tables = [everywhere, ...(byCountry[getGlobalConfig().localeCountry] ?? elsewhere)];
+  const brand = tables.find(brands => Object.keys(brands).includes(name))?.[name];
+  if (!brand) return undefined;
+  const { Icon, size, label } = brand;
+  return <Icon width={size} height={size} fill={brand.fill} accessibilityLabel={label} style={style} />;
 }
