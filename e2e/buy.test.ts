@@ -38,6 +38,6 @@ test.each(['android', 'ios'])('%s: a guest finds a product, logs in on the way, 
 
   await button('Zur Kasse').click();
   await button('Zahlungspflichtig bestellen').click();
-  await shown('Stöbere in unserem Sortiment').waitFor();
+  await shown('Du hast keine Artikel im Warenkorb.').waitFor();
   await cartTab().waitFor();
 });
