@@ -6,8 +6,9 @@ export const designSystemNameSpace = 'designSystem';
 const FALLBACK_LOCALE = 'de-DE';
 
 let instance: I18n | undefined;
+let wantedLocale: string | undefined;
 
-// Created at the first look-up: the controls' texts are needed by the first screen, not by the start of the app.
+// Created at the first look-up: few controls have texts, and the start of the app needs none.
 function texts(): I18n {
   if (!instance) {
     instance = createInstance();
@@ -22,6 +23,7 @@ function texts(): I18n {
       interpolation: { escapeValue: false },
     });
     provide(instance, FALLBACK_LOCALE);
+    if (wantedLocale) changeDesignSystemLanguage(wantedLocale);
   }
   return instance;
 }
@@ -34,9 +36,10 @@ function provide(runtime: I18n, locale: string) {
 
 /** Applies to every text that is drawn afterwards. */
 export function changeDesignSystemLanguage(locale: string) {
-  const runtime = texts();
-  provide(runtime, locale);
-  void runtime.changeLanguage(locale);
+  wantedLocale = locale;
+  if (!instance) return;
+  provide(instance, locale);
+  void instance.changeLanguage(locale);
 }
 
 export const getTranslation = (key: `ds.${string}`, options?: Record<string, string | number>): string =>
