@@ -35,6 +35,10 @@ const registerInterestsScreenComponent = () =>
 
 /** The card of the start page and "InterestsScreen". */
 export const initializeInterestsModule = once(() => {
-  registerComposingModule({ id: INTERESTS_IDENTIFIER, renderComponent: Dashboard, fetcher: getInterests });
+  registerComposingModule({
+    id: INTERESTS_IDENTIFIER,
+    renderComponent: module => Dashboard(module),
+    fetcher: getInterests,
+  });
   registerInterestsScreenComponent();
 });

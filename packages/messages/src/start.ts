@@ -10,7 +10,7 @@ export const initializeStartPageMessageModule = once(() => {
   for (const provider of messageLinkProviders) registerLinkProvider(provider);
   registerComposingModule({
     id: 'MessagingContainer',
-    renderComponent: MessagingContainerRenderer,
+    renderComponent: module => MessagingContainerRenderer(module),
     // A start page has an entry for each message type: together they ask once.
     fetcher: createCachingFetcher(MessagingFetcherService),
   });

@@ -1,4 +1,4 @@
-export { initializeCategoriesModuleList } from './categories/content-module';
+export { initializeCategoriesModuleList } from './categories/start';
 export type { DetailPageProduct } from './data/detail-page-product';
 export type { SearchProduct } from './data/search-product';
 export type { TileProduct } from './data/tile-product';

@@ -10,7 +10,7 @@ import {
 } from '@qv/integration';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
-import { startCategories } from './categories-screen';
+import { startCategories } from './start';
 
 jest.useFakeTimers();
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });

@@ -1,9 +1,5 @@
 import { theme } from '@qv/design-system';
-import {
-  type ComposingModuleConfig,
-  registerCategoriesProvider,
-  useRenderConfigWithFetchedData,
-} from '@qv/integration';
+import { type ComposingModuleConfig, useRenderConfigWithFetchedData } from '@qv/integration';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -25,22 +21,11 @@ export function ContentModule({ identifier }: { identifier: string }) {
   return <ModuleListRenderer moduleList={moduleList} />;
 }
 
-/** The editorial part of the categories screen, below the categories. */
-export function initializeCategoriesModuleList() {
-  registerCategoriesProvider({
-    ID: 'categoriesModuleList',
-    order: 100,
-    categories: [],
-    getCategoryId: () => '',
-    getCategoryImage: () => [],
-    onCategoryClick() {},
-    renderCustomEntry: () => (
-      <View style={styles.entry}>
-        <ContentModule identifier="v3_5_0_productpage_container" />
-      </View>
-    ),
-  });
-}
+export const EditorialEntry = () => (
+  <View style={styles.entry}>
+    <ContentModule identifier="v3_5_0_productpage_container" />
+  </View>
+);
 
 const { betweenModules, screenHorizontal } = theme.dimension.spacing;
 

@@ -10,14 +10,13 @@ import {
   statusCodeToErrorCause,
   UrlProvider,
 } from '@qv/core';
-import { theme } from '@qv/design-system';
 import {
   type CategoriesProvider,
   handleShowLoading,
   registerCategoriesProvider,
   removeCategoriesProvider,
 } from '@qv/integration';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { CategoriesHint } from './categories-hint';
 import {
   getBackgroundImage,
   getCategoryIdAsFirstElementOfArrayOrName,
@@ -58,12 +57,10 @@ const tree = createLoader({
       withdraw();
       initializeProductCategories();
     };
-    // The host's view has no height of its own, and large type needs more of it.
-    const height = 480 * Math.max(1, PixelRatio.getFontScale());
     // The screen ignores it where it shows a tree already.
     provide({
       categories: [],
-      renderCustomEntry: () => <View style={[styles.hint, { height }]}>{createErrorHintView(error, reload)}</View>,
+      renderCustomEntry: () => <CategoriesHint>{createErrorHintView(error, reload)}</CategoriesHint>,
     });
     handleShowLoading(false);
   },
@@ -88,11 +85,3 @@ export function startProductCategories() {
     if (isAvailable) initializeProductCategories();
   });
 }
-
-const styles = StyleSheet.create({
-  hint: {
-    marginHorizontal: theme.dimension.spacing.screenHorizontal.value,
-    borderRadius: theme.radius.l.value,
-    overflow: 'hidden',
-  },
-});

@@ -12,8 +12,6 @@ import type {
   ShoppingListCheckableTileProps,
   ShoppingListTileProps,
 } from '@qv/integration';
-import { Image as NativeImage } from 'react-native';
-import { useTileByWob } from '../../data/tile-loaders';
 import { AlternativesProductTileByWob } from '../alternatives-tile/alternatives-product-tile-by-wob';
 import { ProductEntryByWob } from '../cart-tile/product-entry-by-wob';
 import { ShoppingListCheckableTileByWob } from '../checklist-tile/shopping-list-checkable-tile-view';
@@ -23,6 +21,7 @@ import { TileSkeleton } from '../grid-tile/tile-skeleton';
 import { TileWithPurchaseHistoryData } from '../row-tile/tile-with-purchase-history-data';
 import { VerticalProductTileByWob } from '../row-tile/vertical-product-tile-by-wob';
 import { VerticalTileSkeleton } from '../row-tile/vertical-tile-skeleton';
+import { ProductImage } from './product-image';
 import { TileBoundary } from './tile-boundary';
 
 // The boundary's key gives a place that gets another article a new start, also after a failure.
@@ -92,12 +91,6 @@ export const OrderComplaintTile = (tile: OrderComplaintTileProps) => (
     <RetoureTile {...tile} />
   </TileBoundary>
 );
-
-function ProductImage({ wob, ...image }: ProductImageProps) {
-  const { tile } = useTileByWob(wob);
-  const uri = tile?.product.images?.[0]?.tileSrc;
-  return uri && <NativeImage {...image} source={{ uri }} />;
-}
 
 export const Image = (image: ProductImageProps) => (
   <TileBoundary key={image.wob}>

@@ -1,5 +1,5 @@
 import { getGlobalConfig } from '@qv/core';
-import { GridType, type PlacementRequest, registerTileProvider } from '@qv/integration';
+import { GridType, type PlacementRequest, registerTileProvider, type TileViewProps } from '@qv/integration';
 import { preFetchFeedbackBoxConfig } from './feedback-config';
 import { type FeedbackTile, TileFeedbackBox } from './tile-feedback-box';
 
@@ -33,7 +33,7 @@ export const initializeTileFeedback = () =>
   registerTileProvider({
     type,
     gridTypes: [GridType.CATEGORY, GridType.BRAND],
-    tileView: TileFeedbackBox,
+    tileView: (tile: TileViewProps<FeedbackTile>) => <TileFeedbackBox {...tile} />,
     loadTilesData,
     useMixin,
     subscribe: () => () => {},

@@ -5,7 +5,7 @@ import {
   registerPriceLegend,
   registerProductSlider,
 } from '@qv/integration';
-import { startCategories } from './categories/categories-screen';
+import { startCategories } from './categories/start';
 import { registerProductFunctions } from './data/product-functions';
 import { initializeTileFeedback } from './feedback/tile-feedback';
 import {
@@ -25,8 +25,8 @@ export const initCategoryList = once(() => {
   registerTestPages();
   startCategories();
   UrlProvider.registerUrl('product', serviceAddresses.product);
-  registerPriceLegend(PriceLegend);
-  registerProductSlider(ProductSlider);
+  registerPriceLegend(() => <PriceLegend />);
+  registerProductSlider(slider => <ProductSlider {...slider} />);
   registerProductFunctions();
   registerApiComponents();
   initializeTileFeedback();

@@ -3,5 +3,6 @@ import { registerComposingModule } from './modules';
 
 /** The footnotes below composed pages. */
 export function initComposingApi() {
-  registerComposingModule({ id: 'Footnotes', renderComponent: Footnotes });
+  // A call, not an element: the page must learn that there is nothing to show.
+  registerComposingModule({ id: 'Footnotes', renderComponent: () => Footnotes() });
 }

@@ -41,7 +41,7 @@ export function registerApiComponents() {
   registerPurchaseHistoryTile(PurchaseHistoryTile);
   registerPurchaseHistoryAlternativesTile(PurchaseHistoryAlternativesTile);
   registerRetailMediaTile(RetailMediaTile);
-  registerSearchTile(MemoizedSearchTile);
+  registerSearchTile(tile => <MemoizedSearchTile {...tile} />);
   registerCartTile(CartTile);
   registerShoppingListCheckableTile(ShoppingListCheckableTile);
 }
