@@ -6,6 +6,7 @@ const { setTimeout: wait } = require('node:timers/promises');
 const { pathToFileURL } = require('node:url');
 const vm = require('node:vm');
 const { removeWhatThePhoneLacks } = require('./phone-engine');
+const { findFaults, watchModules } = require('./start-rules');
 const rows = require('../host-simulator/src/screens.json');
 
 const [os, app, bare] = process.argv.slice(2);
@@ -89,7 +90,7 @@ function createRenderer(show) {
 }
 
 /** Evaluates a bundle; `open` then shows a screen as the host app does. */
-function start(file, createHost) {
+function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cachedData, noteModule } = {}) {
   const callable = {};
   const errors = [];
   let tree = [];
@@ -160,11 +161,13 @@ function start(file, createHost) {
       callable[name] = factory;
     },
     RN$handleException: fail,
+    noteModule,
   };
   context.global = context.globalThis = context.window = context;
   vm.createContext(context);
   vm.runInContext(`(${removeWhatThePhoneLacks})()`, context);
-  const script = new vm.Script(fs.readFileSync(file, 'utf8'), { filename: file });
+  const script = new vm.Script(source, { filename: file, cachedData });
+  if (script.cachedDataRejected) throw new Error(`What was compiled ahead doesn't fit ${file}`);
   const begun = performance.now();
   script.runInContext(context);
   const millis = performance.now() - begun;
@@ -177,7 +180,7 @@ function start(file, createHost) {
     await firstDrawing;
     return performance.now() - begun;
   };
-  return { open, millis, errors, drawn: () => tree };
+  return { open, millis, errors, script, drawn: () => tree };
 }
 
 const nodes = node => [node, ...node.children.flatMap(nodes)];
@@ -199,34 +202,89 @@ async function draw({ key, payload, shows }, simulate) {
 
 const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Each start in a process of its own, as cold as on the phone: [until it is evaluated, until the first screen is drawn]. */
-function time(file, screen) {
-  const runs = Array.from({ length: 7 }, () =>
-    JSON.parse(execFileSync(process.execPath, [__filename, '--time', file, screen], { encoding: 'utf8' })),
+/** One cold start: the time until it is evaluated, until the first drawing, and until that has more than its frame. */
+async function timeHere({ file, key, cache, writesCache }, simulate) {
+  const cachedData = cache && !writesCache ? fs.readFileSync(cache) : undefined;
+  const { millis, open, script, drawn } = start(file, simulate, { cachedData });
+  const first = await open(key);
+  const firstAt = performance.now();
+  while (key !== 'Bare' && !textOf(drawn()).trim()) await new Promise(setImmediate);
+  const times = { evaluated: millis, first, filled: first + performance.now() - firstAt };
+  if (writesCache) fs.writeFileSync(cache, script.createCachedData());
+  return times;
+}
+
+/** Each start in a process of its own, as cold as on the phone; in turns, so that a busy machine slows all alike. */
+function time(starts, count) {
+  const run = one =>
+    JSON.parse(
+      execFileSync(process.execPath, [__filename, '--time', JSON.stringify(one)], {
+        encoding: 'utf8',
+        timeout: 60_000,
+      }),
+    );
+  const rounds = Array.from({ length: count }, () => starts.map(run));
+  return moment => {
+    const millis = median(rounds.map(([own]) => own[moment]));
+    const ratio = median(rounds.map(([own, other]) => own[moment] / other[moment]));
+    return `${millis.toFixed(0)} ms, ${ratio.toFixed(1)} times bare React Native`;
+  };
+}
+
+function printTimes() {
+  const starts = [
+    { file: app, key: 'StartScreen' },
+    { file: bare, key: 'Bare' },
+  ];
+  const cold = time(starts, 11);
+  console.log(`${os}: evaluated after ${cold('evaluated')}; first screen drawn after ${cold('first')}`);
+  // That drawing is the screen's empty frame: the page waits for the host to say that the phone is online.
+  console.log(`${os}: its first words drawn after ${cold('filled')}`);
+  // Node compiles each function at its first call, which is about half of both times; the phone loads bytecode.
+  const compiled = starts.map(one => ({ ...one, cache: one.file.replace(/bundle$/, 'cache') }));
+  time(
+    compiled.map(one => ({ ...one, writesCache: true })),
+    1,
   );
-  return [0, 1].map(index => median(runs.map(run => run[index])));
+  console.log(`${os}: compiled ahead, as on the phone, first screen drawn after ${time(compiled, 7)('first')}`);
+}
+
+async function listEvaluated(file, key, simulate) {
+  const { source, modules } = watchModules(file);
+  const evaluated = [];
+  await start(file, simulate, { source, noteModule: index => evaluated.push(modules[index]) }).open(key);
+  if (evaluated.length === 0) throw new Error(`No module of ${file} told that it was evaluated`);
+  return [...evaluated];
+}
+
+async function checkStart(simulate) {
+  const [own, bareOnes] = [
+    await listEvaluated(app, 'StartScreen', simulate),
+    await listEvaluated(bare, 'Bare', simulate),
+  ];
+  console.log(
+    `${os}: ${own.length} modules evaluated before the first drawing, ${bareOnes.length} by bare React Native`,
+  );
+  return findFaults(own, bareOnes).map(fault => `the start evaluates ${fault}; see "The start" in CONTRIBUTING.md`);
 }
 
 (async () => {
   const { createHost, customers } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
   const simulate = emit => createHost({ emit });
   if (os === '--time') {
-    const { millis, open } = start(app, simulate);
-    console.log(JSON.stringify([millis, await open(bare)]));
+    console.log(JSON.stringify(await timeHere(JSON.parse(app), simulate)));
     process.exit(0);
   }
 
-  const [appTimes, bareTimes] = [time(app, 'StartScreen'), time(bare, 'Bare')];
-  const compare = index =>
-    `${appTimes[index].toFixed(0)} ms, ${(appTimes[index] / bareTimes[index]).toFixed(1)} times bare React Native`;
-  console.log(`${os}: evaluated after ${compare(0)}; first screen drawn after ${compare(1)}`);
+  printTimes();
+  const startFaults = await checkStart(simulate);
 
   const reports = [];
   for (const row of rows)
     reports.push(await draw(row, emit => createHost({ emit, surroundings: { customer: customers[row.customer] } })));
   // What fails a moment after its text has shown counts too.
   await wait(1000);
-  const errors = reports.flat();
+  const errors = [...startFaults, ...reports.flat()];
   for (const error of errors) console.error(`${os}: ${error}`);
   console.log(`${os}: ${reports.filter(report => report.length === 0).length} of ${rows.length} screens drawn`);
   process.exit(errors.length > 0 ? 1 : 0);

@@ -1,6 +1,10 @@
 const fs = require('node:fs');
 const { TraceMap, decodedMappings } = require('@jridgewell/trace-mapping');
 
+const packageOf = source =>
+  source.match(/.*node_modules\/((?:@[^/]+\/)?[^/]+)/)?.[1] ?? source.match(/packages\/[^/]+/)?.[0] ?? 'other';
+exports.packageOf = packageOf;
+
 /** The bytes of a phone bundle by package, from its source map, the heaviest first. */
 exports.weigh = file => {
   const map = new TraceMap(fs.readFileSync(file.replace('.bundle', '.map'), 'utf8'));
@@ -9,9 +13,7 @@ exports.weigh = file => {
   for (const [row, segments] of decodedMappings(map).entries()) {
     for (const [index, segment] of segments.entries()) {
       if (segment.length < 4) continue;
-      const source = map.sources[segment[1]] ?? '';
-      const name =
-        source.match(/.*node_modules\/((?:@[^/]+\/)?[^/]+)/)?.[1] ?? source.match(/packages\/[^/]+/)?.[0] ?? 'other';
+      const name = packageOf(map.sources[segment[1]] ?? '');
       bytes[name] = (bytes[name] ?? 0) + (segments[index + 1]?.[0] ?? lines[row].length) - segment[0];
     }
   }
