@@ -13,35 +13,33 @@ const campaign = (number: '00' | '01' | '02' | '03') => ({
 });
 const messages = (data: { messageType: string; headline?: string }) => ({ type: 'MessagingContainer', data });
 
-const entriesOf = (country: string) =>
-  ({
-    search: { type: 'NavigateToSearchFakeInput', tags: ['headerComponents'] },
-    welcome: { type: 'QVAppWelcome' },
-    orders: { type: 'QVAppOrderHistoryComponent' },
-    cart: { type: 'QVCartStore' },
-    buyAgain: {
-      type: 'PredictiveShoppingTeaserWrapper',
-      query: { filterCartProducts: true, filterDeletedProducts: true, fetchProductsSize: 15 },
-    },
-    orderMessages: messages({ messageType: 'TRANSACTIONAL' }),
-    interests: { type: 'QVAppInterestsComponent' },
-    advertisements: messages({ messageType: 'ADVERTISEMENT' }),
-    campaign0: campaign('00'),
-    myProducts: { type: 'MyProductsTeaser', query: { localeCountry: country.toLowerCase() } },
-    campaign1: campaign('01'),
-    coupons: { type: 'CouponSlider' },
-    programmeMessages: messages({ headline: 'startpage.programMessaging.headline', messageType: 'PROGRAM' }),
-    campaign2: campaign('02'),
-    newProducts: {
-      type: 'QVAppRecoSlider',
-      query: { businessType: 'Neuheiten', mix: 'lowest_category', personalizationCategoryLevel: 'lowest_category' },
-    },
-    campaign3: { ...campaign('03'), tags: ['footerComponents'] },
-    footnotes: { type: 'Footnotes', tags: ['footerComponents'] },
-    priceLegend: { type: 'QVAppPriceLegend', tags: ['footerComponents'] },
-  }) satisfies Record<string, StartPageEntry>;
+const sharedEntries = {
+  search: { type: 'NavigateToSearchFakeInput', tags: ['headerComponents'] },
+  welcome: { type: 'QVAppWelcome' },
+  orders: { type: 'QVAppOrderHistoryComponent' },
+  cart: { type: 'QVCartStore' },
+  buyAgain: {
+    type: 'PredictiveShoppingTeaserWrapper',
+    query: { filterCartProducts: true, filterDeletedProducts: true, fetchProductsSize: 15 },
+  },
+  orderMessages: messages({ messageType: 'TRANSACTIONAL' }),
+  interests: { type: 'QVAppInterestsComponent' },
+  advertisements: messages({ messageType: 'ADVERTISEMENT' }),
+  campaign0: campaign('00'),
+  campaign1: campaign('01'),
+  coupons: { type: 'CouponSlider' },
+  programmeMessages: messages({ headline: 'startpage.programMessaging.headline', messageType: 'PROGRAM' }),
+  campaign2: campaign('02'),
+  newProducts: {
+    type: 'QVAppRecoSlider',
+    query: { businessType: 'Neuheiten', mix: 'lowest_category', personalizationCategoryLevel: 'lowest_category' },
+  },
+  campaign3: { ...campaign('03'), tags: ['footerComponents'] },
+  footnotes: { type: 'Footnotes', tags: ['footerComponents'] },
+  priceLegend: { type: 'QVAppPriceLegend', tags: ['footerComponents'] },
+} satisfies Record<string, StartPageEntry>;
 
-type EntryName = keyof ReturnType<typeof entriesOf>;
+type EntryName = keyof typeof sharedEntries | 'myProducts';
 
 const usualOrder: EntryName[] = [
   'search',
@@ -111,7 +109,7 @@ const orders: Record<string, EntryName[]> = {
 /** What the start page of each country is made of, from top to bottom. */
 export const START_PAGE_CONFIGS: Partial<Record<string, readonly StartPageEntry[]>> = Object.fromEntries(
   Object.entries(orders).map(([country, order]) => {
-    const entries: Record<EntryName, StartPageEntry> = entriesOf(country);
-    return [country, order.map(name => entries[name])];
+    const myProducts = { type: 'MyProductsTeaser', query: { localeCountry: country.toLowerCase() } };
+    return [country, order.map(name => (name === 'myProducts' ? myProducts : sharedEntries[name]))];
   }),
 );
