@@ -193,7 +193,7 @@ const newPrices = [
   text(
     h2('Dauerhaft günstiger'),
     p(
-      'Über 400 Produkte kosten ab sofort weniger, und das ',
+      'Unsere Eigenmarken kosten wenig, und das ',
       strong('nicht nur für eine Woche'),
       '. Du erkennst sie am Zeichen ',
       a('qvLink://content/fennlo', 'qv fennlo'),

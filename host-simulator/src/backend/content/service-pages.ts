@@ -7,7 +7,22 @@ const islands = footnote(
 );
 const bulky = footnote('sperrgut', p('Sperrige Artikel erkennst Du am Hinweis auf der Produktseite.'));
 
-/** What the product pages and the price legend lead to. */
+const pickUp = page(
+  'Express-Abholung',
+  picture({ ground: 'petrol', alt: 'Windeln, Feuchttücher und Waschlotion', wobs: [969327, 432569, 832094] }),
+  text(
+    h1('Heute bestellt, heute abgeholt'),
+    ol(
+      'Wähle im Warenkorb Deinen Markt und an der Kasse „Express-Abholung“.',
+      'Wir packen alles zusammen und schicken Dir eine Nachricht.',
+      'Zeig im Markt Deinen Abholcode. Fertig.',
+    ),
+  ),
+  invertedText(h3('Gut zu wissen'), p('Wir heben Deinen Einkauf drei Tage für Dich auf.')),
+  button('Markt auswählen', 'qvLink://storefinder'),
+);
+
+/** What the product pages, the cart and the price legend lead to. */
 export const servicePages: Record<string, Page> = {
   v3_5_0_shippingCosts_container: page(
     'Versandkosten',
@@ -47,6 +62,38 @@ export const servicePages: Record<string, Page> = {
       footnotes: [islands, bulky],
     }),
   ),
+  // The name misleads: the info button of the pickup opens it.
+  v3_5_0_expressDelivery_container: pickUp,
+  expresslieferung: page(
+    'Express-Lieferung',
+    picture({ ground: 'sky', alt: 'Waschmittel, Spülmittel und Küchenrollen', wobs: [479787, 222406, 680021] }),
+    text(
+      h1('Aus dem Markt an Deine Tür'),
+      p('Ein qv-Markt in Deiner Nähe packt Deinen Einkauf, ein Kurier bringt ihn Dir für ', strong('5,95 €'), '.'),
+      ol(
+        'Melde Dich an. An Deiner Adresse sehen wir, ob ein Markt zu Dir liefert.',
+        'Im Warenkorb steht das nächste freie Zeitfenster.',
+        'Wähle an der Kasse „Express-Lieferung“.',
+      ),
+    ),
+    invertedText(
+      h3('Gut zu wissen'),
+      p('Sind alle Touren ausgebucht, kannst Du im Markt abholen oder ein Paket bestellen.'),
+    ),
+  ),
+  v3_5_0_payback_container: page(
+    'Punkte sammeln',
+    text(
+      h1('Punkte sammeln bei jedem Einkauf'),
+      p('Gib im Warenkorb die Nummer Deiner Karte ein. Du findest sie auf der Rückseite unter dem Barcode.'),
+      checks(
+        'Der Warenkorb zeigt Dir, wie viele Punkte Dein Einkauf bringt.',
+        'Mit aktivierten Coupons sammelst Du Extrapunkte.',
+        'Wir schreiben die Punkte gut, sobald Deine Bestellung unterwegs ist.',
+      ),
+      p('Für Pfand, Versandkosten und Babynahrung gibt es keine Punkte.'),
+    ),
+  ),
   v3_5_0_disposalOldDevices_container: page(
     'Altgeräte zurückgeben',
     text(
@@ -76,7 +123,7 @@ export const servicePages: Record<string, Page> = {
       ),
       p('Muss ein Preis doch einmal steigen, verschwindet das Zeichen. ', em('Versprochen.')),
     ),
-    products('Preis lange nicht erhöht', 649007, 1289074, 544481, 479787, 169052, 835794),
+    products('Preis lange nicht erhöht', 328083, 835794, 165531, 807011, 409515, 598141),
   ),
   fennlobanner: page(
     'qv fennlo',
@@ -84,7 +131,7 @@ export const servicePages: Record<string, Page> = {
       headline: 'Der Preis bleibt',
       subHeadline: 'Mehr über\nqv fennlo',
       linkTarget: 'qvLink://content/fennlo',
-      picture: { ground: 'honey', alt: 'Pflegeshampoo, Tee und Zahnpasta', wobs: [649007, 1289074, 544481] },
+      picture: { ground: 'honey', alt: 'Shampoo, Haferdrink und Handcreme', wobs: [328083, 807011, 598141] },
     }),
   ),
   confidenceBuildingMeasures: page(
@@ -157,20 +204,7 @@ export const guides: Record<string, Page> = {
       ],
     }),
   ),
-  'service/abholung': page(
-    'Express-Abholung',
-    picture({ ground: 'petrol', alt: 'Windeln, Feuchttücher und Waschlotion', wobs: [969327, 432569, 832094] }),
-    text(
-      h1('Heute bestellt, heute abgeholt'),
-      ol(
-        'Wähle im Warenkorb Deinen Markt und „Express-Abholung“.',
-        'Wir packen alles zusammen und schicken Dir eine Nachricht.',
-        'Zeig den Abholcode an der Kasse. Fertig.',
-      ),
-    ),
-    invertedText(h3('Gut zu wissen'), p('Wir heben Deinen Einkauf drei Tage für Dich auf.')),
-    button('Markt auswählen', 'qvLink://storefinder'),
-  ),
+  'service/abholung': pickUp,
   'ratgeber/erkaeltungszeit': page(
     'Erkältungszeit',
     picture({
