@@ -17,7 +17,7 @@ const infantNotice = {
 
 const confectionSizeTable = {
   table: [
-    ['Größe', 'Gewicht', 'Alter', 'Kleidergröße', 'Windeln am Tag'],
+    ['Größe', 'Gewicht', 'Alter', 'Kleidung', 'Windeln am Tag'],
     ['2', '3–6 kg', 'bis 3 Monate', '50–62', '8 bis 10'],
     ['3', '5–9 kg', '3 bis 9 Monate', '62–74', '6 bis 8'],
     ['4', '8–14 kg', '9 bis 24 Monate', '74–92', '5 bis 6'],

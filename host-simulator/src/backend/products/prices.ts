@@ -53,7 +53,7 @@ export function readAmount({ amount }: Pick<Article, 'amount'>) {
   return { quantity: Number(quantity.replace(',', '.')), unit: unit.join(' ') };
 }
 
-const referenceQuantities: Record<string, number> = { ml: 1000, g: 1000 };
+const referenceQuantities: Record<string, number> = { ml: 100, g: 100 };
 
 function getDay(locale: string, daysFromNow: number) {
   return new Date(Date.now() + daysFromNow * 86_400_000).toLocaleDateString(locale, {
