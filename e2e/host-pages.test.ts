@@ -27,7 +27,8 @@ test('a web page does its job and closes; deep links open screens of the app', a
 
   await phone.evaluate(`host.modules.Navigation.navigateToDeepLink('qvLink://content/v3_5_0_campaign_01')`);
   await phone.waitForFunction(`host.front.key === 'ContentContainer'`);
-  await phone.evaluate(`host.modules.Navigation.navigateToDeepLink('qv://couponslist')`);
+  await phone.getByRole('button', { name: 'Zurück' }).click();
+  await phone.getByText('Nachschub für den Napf').click();
   expect(await phone.evaluate('host.tab')).toBe('CouponCenterScreen');
 });
 

@@ -20,6 +20,7 @@ const host = createHost({
   openOutside,
   followLink: link => import('@qv/integration').then(({ followQvLink }) => followQvLink(link)),
 });
+system.claimOwnLinks(host.modules.Navigation.navigateToDeepLink);
 host.subscribe(() => keepSurroundings(host.surroundings));
 
 // The app finds its host in place when it loads, as on the phone.

@@ -3,6 +3,7 @@
 
 import createReactDOMStyle from 'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle.js';
 import { preprocess } from 'react-native-web/dist/exports/StyleSheet/preprocess.js';
+import { shouldUseNativeDriver } from 'react-native-web/dist/vendor/react-native/Animated/NativeAnimatedHelper.js';
 import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps.js';
 
 interface AnimatedNode {
@@ -23,3 +24,9 @@ AnimatedProps.prototype.update = function update(this: AnimatedNode) {
   clearTimeout(this.settled);
   this.settled = setTimeout(this._callback, 100);
 };
+
+// The library tells once that the driver is missing. This file stands in for it, so that one time goes unheard.
+const { warn } = console;
+console.warn = () => {};
+shouldUseNativeDriver({ useNativeDriver: true });
+console.warn = warn;

@@ -79,9 +79,15 @@ export const Share = {
 };
 
 export const openOutside = (url: string) => setSystem({ opened: [...system.opened, url] });
+let openInHost = openOutside;
+/** A phone hands a link with the host app's own scheme back to the host app. */
+export const claimOwnLinks = (open: (link: string) => void) => {
+  openInHost = open;
+};
 export const Linking = {
   openURL: async (url: string) => {
-    openOutside(url);
+    if (url.startsWith('qv://')) openInHost(url);
+    else openOutside(url);
     return true;
   },
   canOpenURL: async () => true,
