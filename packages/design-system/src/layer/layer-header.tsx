@@ -31,8 +31,8 @@ const { m, xs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   cell: { flex: 1 },
-  // A third, unless a word would have to break.
-  middle: { minWidth: '33.3%', maxWidth: '50%' },
+  // What a short headline doesn't need goes to the sides: in a third of a small phone, "Alle löschen" breaks.
+  middle: { maxWidth: '50%', paddingHorizontal: xs.value },
   item: { paddingTop: m.value, paddingBottom: xs.value },
   // The same room at both sides keeps the headline in the middle and clear of the cross.
   besideClose: { paddingHorizontal: m.value + 40 },

@@ -1,6 +1,6 @@
 import { Layer, LayerContent, LayerHeader, Pressable, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { getMixedCountStoreApi } from '../grid/mixed-count';
 import { useQueryKey } from '../query/query-key';
 import { SearchErrorHint } from '../results/search-error-hint';
@@ -24,7 +24,7 @@ interface ProductFilterScreenProps {
 const ResetButton = ({ reset }: { reset: () => void }) => (
   <Pressable accessibilityRole="button" hitSlop={11} onPress={reset}>
     <View testID="reset-filter">
-      <Text size="l" color="color2">
+      <Text size="l" color="color2" textAlign={Platform.OS === 'ios' ? 'left' : 'right'}>
         {t('ruvo.filter.deleteAllFilters')}
       </Text>
     </View>
