@@ -44,3 +44,14 @@ test('a pull refreshes the start page and presses nothing', async () => {
   await phone.waitForFunction(`host.calls('Network', 'GET').length > 0`);
   expect(await phone.evaluate('host.front.key')).toBe('StartScreen');
 });
+
+test('a start page that begins anew under another tab is whole when the customer returns', async () => {
+  const phone = await openPhone({ customer: 'anna' });
+  const tab = (name: string) => phone.getByRole('navigation').getByRole('button', { name });
+  await tab('Sortiment').click();
+  await phone.evaluate(`host.setLocale('cs-CZ')`);
+  await phone.getByText('Vlasy').waitFor();
+  await phone.getByText('Das tut jetzt gut').waitFor({ state: 'attached' });
+  await tab('Start').click();
+  await phone.getByText('Warm durch die').waitFor();
+});

@@ -91,7 +91,7 @@ async function release({ timeStamp }: Event) {
     spinner.classList.add('refreshing');
     refreshOf(view)?.onRefresh?.();
     do await new Promise(resolve => setTimeout(resolve, 200));
-    while (view.checkVisibility() && refreshOf(view)?.refreshing);
+    while (view.checkVisibility({ visibilityProperty: true }) && refreshOf(view)?.refreshing);
     spinner.classList.remove('refreshing');
   }
   spinner.remove();
