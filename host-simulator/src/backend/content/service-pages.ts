@@ -123,7 +123,7 @@ export const servicePages: Record<string, Page> = {
       ),
       p('Muss ein Preis doch einmal steigen, verschwindet das Zeichen. ', em('Versprochen.')),
     ),
-    products('Preis lange nicht erhöht', 328083, 835794, 165531, 807011, 409515, 598141),
+    products('Preis lange nicht erhöht', 328083, 820629, 165531, 807011, 409515, 598141),
   ),
   fennlobanner: page(
     'qv fennlo',

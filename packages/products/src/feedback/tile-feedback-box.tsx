@@ -20,6 +20,7 @@ export function TileFeedbackBox({ tileData }: TileViewProps<FeedbackTile>) {
 const styles = StyleSheet.create({
   box: {
     flex: 1,
+    justifyContent: 'center',
     padding: theme.dimension.spacing.spacingNext.m.value,
     backgroundColor: theme.palette.backgroundAlternative.hex,
   },
