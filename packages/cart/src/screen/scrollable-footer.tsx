@@ -1,6 +1,7 @@
 import { deepEqual } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getCartRecosSlider, getPriceLegend } from '@qv/integration';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Payback } from '../loyalty-card/payback';
 import { PaymentTypes } from '../payment-brands/payment-types';
@@ -20,8 +21,8 @@ function Recommendations() {
   );
 }
 
-/** What stands below the lines. */
-export function ScrollableFooter({ cart }: { cart: ServerCart }) {
+/** What stands below the lines. The list draws anew at every swipe and availability answer, which change nothing here. */
+export const ScrollableFooter = memo(function ScrollableFooter({ cart }: { cart: ServerCart }) {
   const PriceLegend = getPriceLegend();
   if (!cart.entries?.length) return null;
   return (
@@ -33,7 +34,7 @@ export function ScrollableFooter({ cart }: { cart: ServerCart }) {
       <LentPart>{PriceLegend && <PriceLegend />}</LentPart>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, borderTopColor: theme.palette.border.hex },
