@@ -1,6 +1,7 @@
 import { Heading, Slider, theme } from '@qv/design-system';
 import { type ComposingModuleProps, getSearchTile, getUserTokenSync, SearchType } from '@qv/integration';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { getHintHeight } from '../hint-height';
 import { mapFiltersAttributeToFilterData } from '../query/filter-expression';
 import { initInitialQuery } from '../query/initial-query';
 import { getSliderQueryKey } from '../query/query-key';
@@ -46,9 +47,8 @@ function SearchSlider(slider: SearchSliderProps) {
   const { data, error } = useOwnStore(openSlider(slider));
   const SearchTile = getSearchTile();
   if (error) {
-    // The host's view has no height of its own, and large type needs more of it.
     return (
-      <View style={{ height: 480 * Math.max(1, PixelRatio.getFontScale()) }}>
+      <View style={{ height: getHintHeight() }}>
         <SearchErrorHint error={error} />
       </View>
     );
