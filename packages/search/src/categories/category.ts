@@ -1,16 +1,13 @@
 import {
-  AuthorizationMode,
   applyCloudinaryTransformations,
   CATEGORIES_IMAGE_DERIVATIVE_M,
   CATEGORIES_IMAGE_DERIVATIVE_S,
-  getGlobalConfig,
   LauncherParams,
-  loadJson,
   Navigator,
-  UrlProvider,
 } from '@qv/core';
 import { type Category, SearchType } from '@qv/integration';
 import { Dimensions } from 'react-native';
+import { askSearchService } from '../results/search-request';
 
 /** A node of the shop's navigation, as the service sends it. */
 export interface ProductCategory extends Category {
@@ -21,10 +18,7 @@ export interface ProductCategory extends Category {
 }
 
 export async function loadProductCategories(): Promise<readonly ProductCategory[]> {
-  const country = getGlobalConfig().localeCountry.toLowerCase();
-  const categories = await loadJson(`${UrlProvider.readUrl('product-search')}/${country}/navigationcategories`, {
-    authorizationMode: AuthorizationMode.none,
-  });
+  const categories = await askSearchService('navigationcategories');
   if (!Array.isArray(categories)) throw new Error('The answer is no list of categories.');
   return categories;
 }

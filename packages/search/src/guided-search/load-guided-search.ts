@@ -1,6 +1,7 @@
-import { AuthorizationMode, fetch, getGlobalConfig, UrlProvider, withoutNulls } from '@qv/core';
+import { AuthorizationMode, fetch, UrlProvider, withoutNulls } from '@qv/core';
 import { getUserTokenAsync } from '@qv/integration';
 import { addGenericTags, HEADER_KEY_SEARCH_TAGS } from '../query/search-tags';
+import { getCountryCode } from '../results/search-request';
 import type { GuidedSearchBanner, GuidedSearchLink, GuidedSearchResult } from './guided-search-result';
 
 const BASE_URL_KEY_GUIDED_SEARCH = 'guided-search';
@@ -32,7 +33,7 @@ const toResult = ({ suggestions, links, banners, metaData }: Answer): GuidedSear
 export async function loadGuidedSearchData({ query }: { query?: string }): Promise<GuidedSearchResult> {
   if (!query) return {};
   const userToken = await getUserTokenAsync();
-  const country = getGlobalConfig().localeCountry.toLowerCase();
+  const country = getCountryCode();
   const isPersonal = Boolean(userToken) && country === 'de' && Math.random() < PERSONAL_SHARE;
   const response = await fetch(`${UrlProvider.readUrl(BASE_URL_KEY_GUIDED_SEARCH)}/${country}/guided-search`, {
     authorizationMode: AuthorizationMode.none,
