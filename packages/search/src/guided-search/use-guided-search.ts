@@ -1,4 +1,5 @@
 import { createLoader, Debounce, subscribeSession } from '@qv/core';
+import { useLatest } from '@qv/design-system';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { trackGuidedSearchLinksDisplayed, trackSuggestionDisplayed } from '../tracking/screen-events';
 import type { GuidedSearchResult } from './guided-search-result';
@@ -36,13 +37,14 @@ function followTyping(getQuery: () => string, show: (answer: Answer) => void) {
     isLoading = true;
     loader.start();
   }
+  const reloadAfterPause = () => pause.exec(reload, PAUSE_IN_TYPING);
   // Suggestions can be personal, and links belong to a country.
   const endSubscription = subscribeSession(() => {
     show({});
-    pause.exec(reload, PAUSE_IN_TYPING);
+    reloadAfterPause();
   });
   return {
-    reloadAfterPause: () => pause.exec(reload, PAUSE_IN_TYPING),
+    reloadAfterPause,
     stop() {
       clearTimeout(pause.timeout);
       endSubscription();
@@ -54,15 +56,12 @@ function followTyping(getQuery: () => string, show: (answer: Answer) => void) {
 /** What the service offers for the text of a field; `reloadAfterPause` is for every change that the customer makes. */
 export function useGuidedSearch(query: string) {
   const [answer, setAnswer] = useState<Answer>({});
-  const latestQuery = useRef(query);
+  const latestQuery = useLatest(query);
   const typing = useRef<ReturnType<typeof followTyping>>(undefined);
-  useEffect(() => {
-    latestQuery.current = query;
-  }, [query]);
   useEffect(() => {
     typing.current = followTyping(() => latestQuery.current, setAnswer);
     return typing.current.stop;
-  }, []);
+  }, [latestQuery]);
   const reloadAfterPause = useCallback(() => typing.current?.reloadAfterPause(), []);
   return { answer, reloadAfterPause };
 }
