@@ -1,6 +1,7 @@
 import { getSelectedStore, type SelectedStore, StoreFinder, subscribeSelectedStore } from '@qv/core';
+import { useLatest } from '@qv/design-system';
 import { STORE_AVAILABILITY_FILTER_KEY, type StoreAvailabilityFilterProps } from '@qv/integration';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { openStoreFinderMap } from '../maps/open-maps';
 import {
   trackAvailabilityFilterClicked,
@@ -25,17 +26,17 @@ export function useStoreAvailabilityFilter({ onValueChange, isSelected: isInQuer
   const isSelected = isInQuery ?? isSwitchedOn;
 
   // The store finder's completion and its event come in either order, maybe with no drawing between them.
-  const now = useRef({ isSelected, selectedStore, onValueChange });
-  useLayoutEffect(() => {
-    now.current = { isSelected, selectedStore, onValueChange };
-  });
+  const now = useLatest({ isSelected, selectedStore, onValueChange });
 
-  const report = useCallback((isFilterSelected: boolean, store?: SelectedStore) => {
-    now.current.isSelected = isFilterSelected;
-    setIsSwitchedOn(isFilterSelected);
-    const filterValue = store && String(store.storeId);
-    now.current.onValueChange({ filterKey: STORE_AVAILABILITY_FILTER_KEY, filterValue, isFilterSelected });
-  }, []);
+  const report = useCallback(
+    (isFilterSelected: boolean, store?: SelectedStore) => {
+      now.current.isSelected = isFilterSelected;
+      setIsSwitchedOn(isFilterSelected);
+      const filterValue = store && String(store.storeId);
+      now.current.onValueChange({ filterKey: STORE_AVAILABILITY_FILTER_KEY, filterValue, isFilterSelected });
+    },
+    [now],
+  );
 
   useEffect(() => {
     void getSelectedStore().then(store => {
@@ -48,7 +49,7 @@ export function useStoreAvailabilityFilter({ onValueChange, isSelected: isInQuer
       setSelectedStore(store);
       report(now.current.isSelected && Boolean(store), store);
     });
-  }, [report]);
+  }, [now, report]);
 
   function chooseStoreAndSwitchOn() {
     trackOpenStoreFinder({ origin: 'store-availability-filter-toggle' });

@@ -6,7 +6,7 @@ import { useStoreChanges } from './store-changes';
 import { useSecondChance } from './use-second-chance';
 
 /** The former lines stay while those for another store or customer load, but for the one that tells of an address. */
-function useLatest<Hints extends ArticleHints>(wob: number, loaded: Hints | undefined): Hints | undefined {
+function useShownHints<Hints extends ArticleHints>(wob: number, loaded: Hints | undefined): Hints | undefined {
   const subject = `${getGlobalConfig().localeCountry}/${wob}`;
   const customer = getCustomerSession();
   const latest = useRef<{ subject: string; customer: number; hints: Hints }>(undefined);
@@ -27,7 +27,7 @@ export function useArticleHints<Hints extends ArticleHints>(
 ) {
   const { data, error, isLoading, reload } = useShared([name, wob, useStoreChanges()], () => load(wob));
   useSecondChance(error !== undefined || Boolean(data?.isGuess), reload);
-  const hints = useLatest(wob, data);
+  const hints = useShownHints(wob, data);
   const isPurchasable = hints && isAnyPurchasable(hints.onlineHint, hints.pickupHint, hints.deliveryHint);
   return { hints, isPurchasable, isLoading };
 }

@@ -1,5 +1,5 @@
-import { useReducedMotion } from '@qv/design-system';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLatest, useReducedMotion } from '@qv/design-system';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, PanResponder } from 'react-native';
 import { type Point, type Size, WHOLE } from './geometry';
 import { createGestures, type Scene, type Viewer } from './gestures';
@@ -79,10 +79,7 @@ export function useZoom({ count, size, currentIndex, onChange, onClose }: ZoomOp
     close: onClose,
   };
 
-  const latest = useRef(viewer);
-  useLayoutEffect(() => {
-    latest.current = viewer;
-  });
+  const latest = useLatest(viewer);
   const [gestures] = useState(() => createGestures(currentIndex, () => latest.current));
   const [{ panHandlers }] = useState(() => createResponder(gestures, () => latest.current.size));
   // biome-ignore lint/correctness/useExhaustiveDependencies: on a turned phone the pages lie elsewhere
