@@ -14,16 +14,21 @@ interface Embedding<Given extends unknown[]> {
   getEmbedding: (...given: Given) => ReactNode;
 }
 
+/** A lent piece that fails or is slow costs only its own place. */
+export const LentBoundary = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary>
+    <Suspense>{children}</Suspense>
+  </ErrorBoundary>
+);
+
 // Building a piece can fail as well as drawing it, so it happens inside the boundary.
 const LentPiece = ({ build }: { build: () => ReactNode }) => build();
 
-/** Draws what other features lend to a product: a piece that fails or is slow costs only its own place. */
+/** Draws what other features lend to a product, each piece safe from the others. */
 export const withErrorBoundary =
   <Given extends unknown[]>(...given: Given) =>
   ({ key, getEmbedding }: Embedding<Given>) => (
-    <ErrorBoundary key={key}>
-      <Suspense>
-        <LentPiece build={() => getEmbedding(...given)} />
-      </Suspense>
-    </ErrorBoundary>
+    <LentBoundary key={key}>
+      <LentPiece build={() => getEmbedding(...given)} />
+    </LentBoundary>
   );

@@ -1,10 +1,9 @@
 import { QvImageView, useLifecycle, useShared } from '@qv/core';
 import { Pressable } from '@qv/design-system';
 import { type DetailEmbeddingProps, getDetailpageCouponEyecatcher, type ScrollAnchor } from '@qv/integration';
-import { Suspense } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Eyecatcher as ProductEyecatcher } from '../../data/tile-product';
-import { ErrorBoundary } from '../../embeddings/error-boundary';
+import { LentBoundary } from '../../embeddings/error-boundary';
 import { NotificationLayer, useLayerState } from '../../notification-layer/notification-layer';
 
 const WIDTH = 50;
@@ -65,9 +64,7 @@ export function DetailEyecatchersView({ eyecatchers = [], apiProduct, scrollToAn
       ))}
       {data?.coupon && (
         <View style={styles.coupon}>
-          <ErrorBoundary>
-            <Suspense>{data.coupon}</Suspense>
-          </ErrorBoundary>
+          <LentBoundary>{data.coupon}</LentBoundary>
         </View>
       )}
     </>
