@@ -1,9 +1,10 @@
+import { CONTENT_IDENTIFIERS as containers } from '@qv/integration';
 import { getTranslation } from '../texts/translations';
 
 export const CONTENT_IDENTIFIERS = {
   // The name misleads, but this container does explain the pickup.
-  expressPickup: 'v3_5_0_expressDelivery_container',
-  expressDelivery: 'expresslieferung',
+  expressPickup: containers.expressDelivery,
+  expressDelivery: containers.expresslieferung,
 } as const;
 
 export const buildPickupInfoHint = () => ({

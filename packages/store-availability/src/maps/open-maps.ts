@@ -1,15 +1,13 @@
 import { type AvailabilityItem, EventTracker, StoreAvailability, StoreFinder } from '@qv/core';
+import { runQuietly } from '@qv/integration';
 
 // The host demands a completion; a store that is chosen on a map arrives as its event.
 const ignoreAnswer = () => {};
 
-export function trackLinkToBasicMap(context: string) {
-  try {
-    EventTracker.trackUserActionWith({ type: 'store_availability_open_map', gtin: null, keyword: context });
-  } catch {
-    // Tracking never stops the shop.
-  }
-}
+export const trackLinkToBasicMap = (context: string) =>
+  runQuietly(() =>
+    EventTracker.trackUserActionWith({ type: 'store_availability_open_map', gtin: null, keyword: context }),
+  );
 
 /** The stores that have everything in a cart. */
 export const openSummaryMap = (items: readonly AvailabilityItem[]) =>
