@@ -3,6 +3,7 @@ import { RaZavoDuridid, Usercentrics } from '../host/offered-modules';
 import { getLoginState } from '../login/login-state';
 import { getCommonText } from '../texts/common';
 import { TrackingApi } from '../tracking/tracking-api';
+import { withQuery } from '../urls/query';
 import { UrlProvider } from '../urls/url-provider';
 
 async function open(wob: string | number) {
@@ -10,11 +11,8 @@ async function open(wob: string | number) {
   const ucControllerId = await Usercentrics.controllerId();
   const appLogin = await getLoginState();
   const tenant = getGlobalConfig().localeCountry.toLowerCase();
-  const query = Object.entries({ wob, tenant, ucControllerId, appLogin }).map(
-    ([name, value]) => `&${name}=${encodeURIComponent(value)}`,
-  );
-  // The registered address carries a query already.
-  RaZavoDuridid.openUnauthenticated(UrlProvider.readUrl('product-rating') + query.join(''), title);
+  const address = withQuery(UrlProvider.readUrl('product-rating'), { wob, tenant, ucControllerId, appLogin });
+  RaZavoDuridid.openUnauthenticated(address, title);
   TrackingApi.trackUserAction({ type: 'product_ratings', useForPersonalization: true });
 }
 

@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, withoutNulls } from '@qv/core';
+import { AuthorizationMode, fetch, withoutNulls, withQuery } from '@qv/core';
 import type { CustomerContext } from '@qv/integration';
 import { getMessengerAddress } from './address';
 import { logger } from './logging';
@@ -18,15 +18,13 @@ export async function MessagingFetcherService(
   });
   if (!isLoggedIn) return null;
   try {
-    const parameters = [
-      `hasLQ=${Boolean(hasLumeno)}`,
-      `hasPB=${Boolean(paybackAccountId)}`,
-      `hasPOI=${hasNotifications}`,
-    ];
-    if (query?.abTestGroup) parameters.push(`abTestGroup=${encodeURIComponent(query.abTestGroup)}`);
-    const response = await fetch(getMessengerAddress(`messages?${parameters.join('&')}`), {
-      authorizationMode: AuthorizationMode.conditional,
+    const address = withQuery(getMessengerAddress('messages'), {
+      hasLQ: Boolean(hasLumeno),
+      hasPB: Boolean(paybackAccountId),
+      hasPOI: hasNotifications,
+      abTestGroup: query?.abTestGroup || undefined,
     });
+    const response = await fetch(address, { authorizationMode: AuthorizationMode.conditional });
     const body = withoutNulls(await response.json()) as StartPageMessagesResponse;
     return response.status === 200 ? body : null;
   } catch (error) {
