@@ -1,5 +1,5 @@
 import { isOnline } from '../connectivity/is-online';
-import { getCustomerSession } from '../session/session';
+import { rememberCustomer } from '../session/session';
 import { NetworkError, NoNetworkAvailableError } from './failures';
 import { fetch, type HostResponse, type RequestOptions, toHttpError } from './fetch';
 
@@ -8,10 +8,10 @@ import { fetch, type HostResponse, type RequestOptions, toHttpError } from './fe
  * `NetworkError` or `HttpError`. `json()` of an empty body fails: where that is an answer, `.json().catch(() => ({}))`.
  */
 export async function fetchIfOnline(url: string, options?: RequestOptions): Promise<HostResponse> {
-  const customer = getCustomerSession();
+  const stillTheirs = rememberCustomer();
   if (!(await isOnline())) throw new NoNetworkAvailableError();
   // The host would send one customer's request with the token of the next.
-  if (options?.authorizationMode !== 'none' && customer !== getCustomerSession()) throw new NetworkError();
+  if (options?.authorizationMode !== 'none' && !stillTheirs()) throw new NetworkError();
   const response = await fetch(url, options).catch(refusal => {
     throw new NetworkError(refusal);
   });

@@ -1,4 +1,5 @@
-import { createContext, type DependencyList, useContext, useEffect, useRef } from 'react';
+import { useLatest } from '@qv/design-system';
+import { createContext, type DependencyList, useContext, useEffect } from 'react';
 import { AppState } from 'react-native';
 
 export interface OpenedScreen {
@@ -22,10 +23,7 @@ export function useLifecycle(callback: () => void, dependencies: DependencyList 
     if (isVisible) callback();
   }, [isVisible, ...dependencies]);
 
-  const latest = useRef(callback);
-  useEffect(() => {
-    latest.current = callback;
-  });
+  const latest = useLatest(callback);
   useEffect(() => {
     if (!isVisible) return;
     // "inactive" alone is a system dialog or the control centre: the screen has stayed in sight.
@@ -37,5 +35,5 @@ export function useLifecycle(callback: () => void, dependencies: DependencyList 
       latest.current();
     });
     return () => subscription.remove();
-  }, [isVisible]);
+  }, [isVisible, latest]);
 }

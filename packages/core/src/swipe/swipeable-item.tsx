@@ -1,5 +1,5 @@
-import { useReducedMotion } from '@qv/design-system';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useLatest, useReducedMotion } from '@qv/design-system';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { createSwipe } from './swipe';
 
@@ -33,10 +33,7 @@ export function SwipeableItem({
   const [isOpen, setIsOpen] = useState(false);
   const [isPulled, setIsPulled] = useState(false);
   const isMotionReduced = useReducedMotion();
-  const latest = useRef({ isMotionReduced, onSwipeOpen, onSwipeClose });
-  useEffect(() => {
-    latest.current = { isMotionReduced, onSwipeOpen, onSwipeClose };
-  });
+  const latest = useLatest({ isMotionReduced, onSwipeOpen, onSwipeClose });
 
   const [{ offset, panHandlers, close }] = useState(() =>
     createSwipe({
