@@ -167,13 +167,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
           options={[
             ['', 'none'],
             ...stores.map(
-              store =>
-                [
-                  String(store.storeId),
-                  Object.values(store.address as object)
-                    .slice(1)
-                    .join(', '),
-                ] as const,
+              ({ storeId, address: { street, zip, city } }) => [storeId, `${street}, ${zip}, ${city}`] as const,
             ),
           ]}
           onChange={id => host.selectStore(stores.find(store => store.storeId === id))}

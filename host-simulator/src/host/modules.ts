@@ -1,4 +1,4 @@
-import type { HostModules } from '@qv/core';
+import type { HostModules, SelectedStore } from '@qv/core';
 import { createNavigation } from './navigation';
 import { getAccessToken, wait } from './network';
 import type { Screens } from './screens';
@@ -50,13 +50,17 @@ export function createModules({
       names.map(name => [name, (...args: unknown[]) => record(module, name, args)]),
     ) as unknown as HostModules[M];
 
-  /** A module whose operations are written down and then done. */
+  /** A module whose operations are written down, less their callbacks, and then done. */
   const recorded = <Module extends object>(module: keyof HostModules, operations: Module) =>
     Object.fromEntries(
       Object.entries(operations).map(([name, operate]) => [
         name,
         (...args: unknown[]) => {
-          record(module, name, args);
+          record(
+            module,
+            name,
+            args.filter(value => typeof value !== 'function'),
+          );
           operate(...args);
         },
       ]),
@@ -65,6 +69,13 @@ export function createModules({
   const openPage = (url: string, title: string, onClose?: () => void) => {
     open('WebPage', title, JSON.stringify({ url }), onClose);
   };
+
+  const openMap = (
+    key: string,
+    title: string,
+    payload?: object,
+    callback?: (answer: { data: SelectedStore | null }) => void,
+  ) => open(key, title, JSON.stringify(payload), () => callback?.({ data: now().selectedStore ?? null }));
 
   const modules: HostModules = {
     Login: {
@@ -110,61 +121,30 @@ export function createModules({
       storeCsrfToken: token => memory.write('csrf-token', token),
     },
     Navigation: recorded('Navigation', createNavigation(screens, followLink)),
-    ComposeNavigationModule: {
-      navigate: (screenName, payload) => {
-        record('ComposeNavigationModule', 'navigate', [screenName, payload]);
-        open(screenName, '', payload);
-      },
-      navigateBack: () => {
-        record('ComposeNavigationModule', 'navigateBack', []);
-        close();
-      },
-    },
-    ErrorMessage: {
-      display: (feature, title, text, actionTitle, type) => {
-        record('ErrorMessage', 'display', [feature, title, text, actionTitle, type]);
-        say({ kind: 'dialog', feature, text: [title, text].filter(Boolean).join(': '), style: type });
-      },
-      displayTemporary: (feature, text, style) => {
-        record('ErrorMessage', 'displayTemporary', [feature, text, style]);
-        say({ kind: 'temporary', feature, text, style });
-      },
-      displayOfflineMessage: feature => {
-        record('ErrorMessage', 'displayOfflineMessage', [feature]);
-        say({ kind: 'offline', feature, text: 'Du bist offline.' });
-      },
-    },
+    ComposeNavigationModule: recorded('ComposeNavigationModule', {
+      navigate: (screenName, payload) => open(screenName, '', payload),
+      navigateBack: close,
+    }),
+    ErrorMessage: recorded('ErrorMessage', {
+      display: (feature, title, text, _actionTitle, style) =>
+        say({ kind: 'dialog', feature, text: [title, text].filter(Boolean).join(': '), style }),
+      displayTemporary: (feature, text, style) => say({ kind: 'temporary', feature, text, style }),
+      displayOfflineMessage: feature => say({ kind: 'offline', feature, text: 'Du bist offline.' }),
+    }),
     Logger: recorder('Logger', ['info', 'warn', 'error', 'startpageFullyDrawn']),
-    RaZavoDuridid: {
-      openUnauthenticated: (url, title) => {
-        record('RaZavoDuridid', 'openUnauthenticated', [url, title]);
-        openPage(url, title);
-      },
-      openAuthenticated: (url, title, onClose) => {
-        record('RaZavoDuridid', 'openAuthenticated', [url, title]);
-        openPage(url, title, onClose);
-      },
-      openAuthenticatedContentLink: (url, title, onClose) => {
-        record('RaZavoDuridid', 'openAuthenticatedContentLink', [url, title]);
-        openPage(url, title, onClose);
-      },
-      openCheckout: (cartId, tenantId, onClose) => {
-        record('RaZavoDuridid', 'openCheckout', [cartId, tenantId]);
+    RaZavoDuridid: recorded('RaZavoDuridid', {
+      openUnauthenticated: openPage,
+      openAuthenticated: openPage,
+      openAuthenticatedContentLink: openPage,
+      openCheckout: (cartId, tenantId, onClose) =>
         openPage(
           `https://www.qv.example/checkout?cart=${encodeURIComponent(cartId)}&tenant=${encodeURIComponent(tenantId)}`,
           'Kasse',
           onClose,
-        );
-      },
-      openExternally: url => {
-        record('RaZavoDuridid', 'openExternally', [url]);
-        openOutside(url.startsWith('/') ? `https://www.qv.example${url}` : url);
-      },
-      openMobileAppWebView: (url, authenticated) => {
-        record('RaZavoDuridid', 'openMobileAppWebView', [url, authenticated]);
-        openPage(url, '');
-      },
-    },
+        ),
+      openExternally: url => openOutside(url.startsWith('/') ? `https://www.qv.example${url}` : url),
+      openMobileAppWebView: url => openPage(url, ''),
+    }),
     Toolbar: {
       setTitle: title => {
         record('Toolbar', 'setTitle', [title]);
@@ -176,25 +156,14 @@ export function createModules({
     TabBarBadge: recorder('TabBarBadge', ['setCartBadge', 'clearCartBadge']),
     TabBarEventHandler: {},
     StoreFinder: {
-      openStoreFinder: callback => {
-        record('StoreFinder', 'openStoreFinder', []);
-        open('StoreFinder', 'Marktfinder', undefined, () => callback?.({ data: now().selectedStore ?? null }));
-      },
       getSelectedStore: callback => {
         void wait(0).then(() => callback({ data: now().selectedStore ?? null }));
       },
-      openStoreAvailability: (wob, callback) => {
-        record('StoreFinder', 'openStoreAvailability', [wob]);
-        open('StoreAvailability', 'Verfügbarkeit', JSON.stringify({ wob }), () =>
-          callback?.({ data: now().selectedStore ?? null }),
-        );
-      },
-      openSummaryMap: (items, callback) => {
-        record('StoreFinder', 'openSummaryMap', [items]);
-        open('StoreSummary', 'Verfügbarkeit', JSON.stringify({ items }), () =>
-          callback?.({ data: now().selectedStore ?? null }),
-        );
-      },
+      ...recorded<Omit<HostModules['StoreFinder'], 'getSelectedStore'>>('StoreFinder', {
+        openStoreFinder: callback => openMap('StoreFinder', 'Marktfinder', undefined, callback),
+        openStoreAvailability: (wob, callback) => openMap('StoreAvailability', 'Verfügbarkeit', { wob }, callback),
+        openSummaryMap: (items, callback) => openMap('StoreSummary', 'Verfügbarkeit', { items }, callback),
+      }),
     },
     Usercentrics: { controllerId: async () => 'c0ffee00', getDpsStatus: async () => ({ ...now().consents }) },
     CustomerEngagement: { getAbTestGroup: async testId => now().abTestGroups[testId] ?? null },

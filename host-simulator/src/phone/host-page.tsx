@@ -179,7 +179,7 @@ function Stores({ host }: PageProps) {
       <h3>Wähle Deinen qv-Markt</h3>
       <div className="card">
         {stores.map(store => {
-          const { street, zip, city } = store.address as Record<string, string>;
+          const { street, zip, city } = store.address;
           const choose = () => {
             host.selectStore(store);
             host.close();
@@ -187,7 +187,7 @@ function Stores({ host }: PageProps) {
           return (
             <Row
               key={store.storeId}
-              name={`${street}`}
+              name={street}
               note={`${zip} ${city}`}
               icon={StoreIcon}
               isChosen={store.storeId === chosenId}
