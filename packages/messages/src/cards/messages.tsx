@@ -1,3 +1,4 @@
+import { useLatest } from '@qv/design-system';
 import { followQvLink } from '@qv/integration';
 import { useCallback, useEffect, useRef } from 'react';
 import type { MessageType, StartPageMessage } from '../service/messages';
@@ -33,13 +34,13 @@ export function Messages({ messages, messageType, headline }: MessagesProps) {
   };
 
   // Lists keep the function that they were given first.
-  const latest = useRef(handleSeen);
-  useEffect(() => {
-    latest.current = handleSeen;
-  });
-  const onSeen = useCallback((ids: readonly string[]) => {
-    void latest.current(ids);
-  }, []);
+  const latest = useLatest(handleSeen);
+  const onSeen = useCallback(
+    (ids: readonly string[]) => {
+      void latest.current(ids);
+    },
+    [latest],
+  );
 
   const handleMessageClicked = ({ id, data }: StartPageMessage) => {
     trackShownMessage('click', messages, id, messageType);

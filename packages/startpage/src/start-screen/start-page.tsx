@@ -5,9 +5,9 @@ import {
   useAppState,
   useScrollListenerRegistry,
 } from '@qv/core';
-import { Loading, theme } from '@qv/design-system';
+import { Loading, theme, useLatest } from '@qv/design-system';
 import { FootnotesRegistryProvider, getComposingModule, useRenderConfigWithFetchedData } from '@qv/integration';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -65,10 +65,7 @@ function useOfflineMessage() {
 
 function useVisibleModules(isLoggedIn: boolean | undefined) {
   const [positions, setPositions] = useState<ReadonlySet<number | null>>(new Set());
-  const latestIsLoggedIn = useRef(isLoggedIn);
-  useEffect(() => {
-    latestIsLoggedIn.current = isLoggedIn;
-  }, [isLoggedIn]);
+  const latestIsLoggedIn = useLatest(isLoggedIn);
   // A list takes one function for good.
   const [report] = useState(() => (modules: VisibleModules) => {
     setPositions(new Set(modules.viewableItems.map(({ index }) => index)));
