@@ -147,7 +147,6 @@ export { PulseAnimation } from './skeleton/pulse-animation';
 export { Skeleton, type SkeletonProps } from './skeleton/skeleton';
 export { TextSkeleton, type TextSkeletonProps } from './skeleton/text-skeleton';
 export { IsInsideSliderContext } from './slider/inside-slider';
-export { useLatest } from './slider/latest';
 export { MultiSlider, type MultiSliderProps } from './slider/multi-slider';
 export { type RangePair, validateRangeInputFieldValues } from './slider/range';
 export { RangeSliderWithFields, type RangeSliderWithFieldsProps } from './slider/range-slider-with-fields';
@@ -169,5 +168,6 @@ export {
   theme,
 } from './theme/theme';
 export { Tooltip, type TooltipProps } from './tooltip/tooltip';
+export { useLatest } from './use-latest';
 export { Separator } from './view/separator';
 export { VIEW_PADDING, View, type ViewProps } from './view/view';

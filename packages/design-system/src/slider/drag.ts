@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PanResponder } from 'react-native';
-import { useLatest } from './latest';
+import { useLatest } from '../use-latest';
 
 export interface Drag {
   onGrab: () => void;

@@ -11,8 +11,8 @@ import {
   type ViewToken,
 } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
+import { useLatest } from '../use-latest';
 import { IsInsideSliderContext } from './inside-slider';
-import { useLatest } from './latest';
 import { slideLayout } from './slide-layout';
 
 export interface SliderProps<Item> {
