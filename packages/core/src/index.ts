@@ -65,6 +65,7 @@ export { withoutNulls } from './http/without-nulls';
 export { createListeners } from './listeners';
 export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
 export { createLogger, type Logger } from './logging/logger';
+export { SafePart } from './logging/safe-part';
 export { getLoginState, useLogin } from './login/login-state';
 export { LauncherParams, Navigator } from './navigation/navigator';
 export { once } from './once';
@@ -162,6 +163,7 @@ export {
   addResourceBundle,
   addTexts,
   getTranslation,
+  hasTranslation,
   registerTranslations,
   type TextKey,
   type TextOptions,

@@ -1,5 +1,5 @@
-import { ErrorBoundary, forgetSharedFailures } from '@qv/core';
-import { type ReactNode, Suspense, useState } from 'react';
+import { forgetSharedFailures, SafePart } from '@qv/core';
+import { type ReactNode, useState } from 'react';
 
 interface LentPartProps {
   children: ReactNode;
@@ -22,8 +22,8 @@ export function LentPart({ children, retryOn, onFailure }: LentPartProps) {
     onFailure?.();
   };
   return (
-    <ErrorBoundary key={attempt} onError={fail}>
-      <Suspense>{children}</Suspense>
-    </ErrorBoundary>
+    <SafePart key={attempt} onError={fail}>
+      {children}
+    </SafePart>
   );
 }

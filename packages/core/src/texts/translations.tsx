@@ -72,6 +72,12 @@ export function getTranslation(key: string, namespace: string, options?: TextOpt
   return i18n.t(`${namespace}:${key}`, { ...options });
 }
 
+/** Whether a key that was put together has a text. A group has none, and a counted text only with its `count`. */
+export function hasTranslation(key: string, namespace: string, options?: TextOptions): boolean {
+  prepare(namespace);
+  return i18n.exists(`${namespace}:${key}`, { ...options, returnObjects: false });
+}
+
 /** A feature's own `t`, which takes only the keys of its bundle. */
 export function translator<Bundle>(namespace: string) {
   return (key: TextKey<Bundle>, options?: TextOptions) => getTranslation(key, namespace, options);

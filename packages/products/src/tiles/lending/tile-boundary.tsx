@@ -1,6 +1,6 @@
-import { ErrorBoundary } from '@qv/core';
+import { SafePart } from '@qv/core';
 import { Pressable, Text } from '@qv/design-system';
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { forgetFailedLoad } from '../../data/shared-answers';
 import { useT } from '../../texts/translations';
@@ -28,13 +28,14 @@ interface TileBoundaryProps {
 export function TileBoundary({ children, placeholder, canRetry }: TileBoundaryProps) {
   const [attempt, setAttempt] = useState(0);
   return (
-    <ErrorBoundary
+    <SafePart
       key={attempt}
+      placeholder={placeholder}
       onError={forgetFailedLoad}
       fallback={canRetry && <RetryButton onPress={() => setAttempt(attempt + 1)} />}
     >
-      <Suspense fallback={placeholder}>{children}</Suspense>
-    </ErrorBoundary>
+      {children}
+    </SafePart>
   );
 }
 
