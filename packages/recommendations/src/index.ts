@@ -1,7 +1,4 @@
-/** "ProductRecommendations". */
-export function registerProductRecommendations() {}
-/** "PredictiveShoppingScreen". */
-export function registerPredictiveShopping() {}
+export { registerPredictiveShopping, registerProductRecommendations } from './start';
 /** The slider below the cart. */
 export function initializeCartRecosProvider() {}
 /** The slider of the empty cart. */

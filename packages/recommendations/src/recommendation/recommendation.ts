@@ -21,7 +21,7 @@ export type RecoPageType =
   | typeof RECO_TRACKING_PAGE_TYPE_PREDICTIVE_SHOPPING_CONFIRMATION;
 
 /** The services write an article number as a number or as a text. */
-type Wob = number | string;
+export type Wob = number | string;
 
 /** What a list is for, and where it stands. The tracking keeps the order of the fields. */
 export interface RecoContext {
@@ -65,3 +65,5 @@ export function mapJsonToRecommendations(
     return { ...item, recoData: { recommendation: { wob: item.wob, rank, technicalType: item.type }, context } };
   });
 }
+
+export const keyExtractor = ({ wob }: Pick<RecommendedArticle, 'wob'>) => String(wob);

@@ -1,0 +1,47 @@
+import { getLoyaltyAccountAddress, once, serviceAddresses, subscribeGlobalConfig, UrlProvider } from '@qv/core';
+import { registerRecoTracking } from '@qv/integration';
+import {
+  trackRecommendationAddedToCart,
+  trackRecommendationAddedToShoppingList,
+  trackRecommendationRemovedFromShoppingList,
+} from './recommendation/tracking';
+import { initializeRecoTexts } from './texts/translations';
+
+const URL_KEYS = [
+  'cartRecosUrl',
+  'payback-bindings',
+  'my-products-api',
+  'recos-as-a-service',
+  'vesk-customer-infos',
+  'product-based-recos',
+  'predictive-shopping-service',
+] as const;
+
+const registerAccountPage = (country: string) =>
+  UrlProvider.registerUrl(`account-payback-${country.toLowerCase()}`, getLoyaltyAccountAddress(country));
+
+const initializeRecoTrackingApi = () =>
+  registerRecoTracking({
+    addedToCart: product => trackRecommendationAddedToCart(product),
+    addedToShoppingList: product => trackRecommendationAddedToShoppingList(product),
+    removedFromShoppingList: product => trackRecommendationRemovedFromShoppingList(product),
+  });
+
+/** Addresses, texts, and what the recommendations lend to the start page, the product page and the shopping list. */
+export const startRecommendations = once(() => {
+  for (const key of URL_KEYS) UrlProvider.registerUrl(key, serviceAddresses[key]);
+  registerAccountPage('DE');
+  subscribeGlobalConfig(({ localeCountry }) => registerAccountPage(localeCountry));
+  initializeRecoTexts();
+  initializeRecoTrackingApi();
+});
+
+/** "ProductRecommendations". */
+export function registerProductRecommendations() {
+  startRecommendations();
+}
+
+/** "PredictiveShoppingScreen". */
+export function registerPredictiveShopping() {
+  startRecommendations();
+}
