@@ -1,6 +1,7 @@
 import { availabilityService } from './availability';
 import { cartService } from './cart';
 import { contentService } from './content';
+import { couponService } from './coupons';
 import { customerAccountService } from './customer-account';
 import { interestService } from './interests';
 import { messageService } from './messages';
@@ -16,6 +17,7 @@ export const sampleServices: readonly SampleService[] = [
   availabilityService,
   cartService,
   contentService,
+  couponService,
   customerAccountService,
   interestService,
   messageService,

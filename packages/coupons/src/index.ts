@@ -1,4 +1,2 @@
-/** Loaded early, so that other features find the coupon store. */
-export function startCoupons() {}
-/** The coupon center, coupon details, and coupons on products and in grids. */
-export function initCouponModule() {}
+export { initCouponModule, startCoupons } from './start';
+export { VELM_7652_COUPONS_IN_KATEGORIEN, VELM_7869_ERKLAERFUNKTION } from './tracking/ab-tests';

@@ -1,0 +1,41 @@
+import { customers } from '../host/customers';
+import { offers } from './coupons/offers';
+import { toPaybackRecord, toQvRecord } from './coupons/records';
+import { createWallets, type Wallet } from './coupons/wallets';
+import { complete, refuse } from './routes';
+import type { SampleService } from './services';
+
+function listCoupons({ held, activated }: Wallet) {
+  const ranked = held.map((offer, index) => ({ offer, rank: index + 1, activated: activated.has(offer) }));
+  return {
+    qvCoupons: ranked.flatMap(({ offer, ...standing }) => ('discount' in offer ? toQvRecord(offer, standing) : [])),
+    paybackCoupons: ranked.flatMap(({ offer, ...standing }) =>
+      'usageType' in offer ? toPaybackRecord(offer, standing) : [],
+    ),
+    paybackError: { errorCode: null },
+  };
+}
+
+function activate({ held, activated }: Wallet, couponId?: string) {
+  const offer = held.find(candidate => String(candidate.couponId) === couponId);
+  if (!offer) return refuse(404);
+  if (activated.has(offer)) return refuse(409);
+  activated.add(offer);
+  return complete(204);
+}
+
+/** The coupon center's back end, and the marketing triggers that hand out coupons. */
+export const couponService: SampleService = ({ use }) => {
+  const wallets = use(createWallets);
+  return {
+    'GET /coupons/v3/coupons': ({ customerId }) => (customerId ? listCoupons(wallets.of(customerId)) : refuse(401)),
+    'POST /coupons/v3/coupons/:couponId/activation': ({ customerId, params }) =>
+      customerId ? activate(wallets.of(customerId), params.couponId) : refuse(401),
+    // Béla's first visit of the coupon center earns him a coupon.
+    'POST /marketing-triggers/v3/countries/:country/sources/APP/types/COUPON-CENTER/events': ({ customerId }) => {
+      if (!customerId) return refuse(401);
+      const isGranted = customerId === customers.bela.id && wallets.grant(customerId, offers.welcome);
+      return { communications: isGranted ? [{ status: 'SUCCESS', type: 'coupon' }] : [] };
+    },
+  };
+};

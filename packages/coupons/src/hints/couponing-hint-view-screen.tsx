@@ -1,0 +1,77 @@
+import { Screen } from '@qv/core';
+import { Button, Heading, Text, theme } from '@qv/design-system';
+import { cloneElement, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { focusForA11y } from './focus-for-a11y';
+
+export interface CouponingHintViewScreenProps {
+  image: ReactElement<SvgProps>;
+  message?: string;
+  submessage?: string;
+  primaryButtonText?: string;
+  primaryButtonAction?: () => void;
+  /** Shows only below a primary button. */
+  secondaryButtonText?: string;
+  secondaryButtonAction?: () => void;
+}
+
+/** Every full-screen hint of the coupons: a picture, what is the matter, and what can be done. */
+export function CouponingHintViewScreen({
+  image,
+  message,
+  submessage,
+  primaryButtonText,
+  primaryButtonAction,
+  secondaryButtonText,
+  secondaryButtonAction,
+}: CouponingHintViewScreenProps) {
+  return (
+    <Screen>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        {cloneElement(image, { width: '100%', height: 223.5, style: styles.image })}
+        <View ref={focusForA11y} accessible style={styles.texts}>
+          <Heading accessible={false} style={styles.centered}>
+            {message}
+          </Heading>
+          {submessage ? (
+            <Text accessible={false} style={styles.centered}>
+              {submessage}
+            </Text>
+          ) : null}
+        </View>
+      </ScrollView>
+      {primaryButtonText ? (
+        <View style={styles.buttons}>
+          <HintButton kind="primary" text={primaryButtonText} action={primaryButtonAction} />
+          {secondaryButtonText ? (
+            <HintButton kind="secondary" text={secondaryButtonText} action={secondaryButtonAction} />
+          ) : null}
+        </View>
+      ) : null}
+    </Screen>
+  );
+}
+
+interface HintButtonProps {
+  kind: 'primary' | 'secondary';
+  text: string;
+  action?: () => void;
+}
+
+const HintButton = ({ kind, text, action }: HintButtonProps) => (
+  <Button kind={kind} accessibilityLabel={text} textStyle={styles.label} onPress={() => action?.()}>
+    {text}
+  </Button>
+);
+
+const { l, m, s } = theme.dimension.spacing.spacingNext;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', padding: l.value },
+  image: { marginBottom: l.value },
+  texts: { gap: s.value },
+  centered: { textAlign: 'center' },
+  buttons: { gap: s.value, paddingHorizontal: s.value, paddingVertical: m.value },
+  label: { fontFamily: theme.typography.fontFamily.bold },
+});

@@ -1,0 +1,27 @@
+import { once, serviceAddresses, UrlProvider } from '@qv/core';
+import { Platform, UIManager } from 'react-native';
+import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
+import { initLoginListener, initLogoutListener } from './store/login-listeners';
+import { initializeCouponTexts } from './texts/translations';
+import {
+  initCouponModuleAbTests,
+  VELM_7652_COUPONS_IN_KATEGORIEN,
+  VELM_7869_ERKLAERFUNKTION,
+} from './tracking/ab-tests';
+
+/** Android animates a change of the layout only after it has been asked to. */
+export function startCoupons() {
+  if (Platform.OS === 'android') UIManager.setLayoutAnimationEnabledExperimental?.(true);
+}
+
+/** The coupon center, coupon details, and coupons on the start page, on products and in grids. */
+export const initCouponModule = once(() => {
+  UrlProvider.registerUrl(COUPON_CENTER_URL_KEY, serviceAddresses[COUPON_CENTER_URL_KEY]);
+  UrlProvider.registerUrl(TRIGGER_URL_KEY, serviceAddresses[TRIGGER_URL_KEY]);
+  initializeCouponTexts();
+
+  void initCouponModuleAbTests([VELM_7652_COUPONS_IN_KATEGORIEN, VELM_7869_ERKLAERFUNKTION]);
+
+  initLoginListener();
+  initLogoutListener();
+});

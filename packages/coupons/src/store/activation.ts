@@ -1,0 +1,54 @@
+import { AuthorizationMode, fetch, HttpError } from '@qv/core';
+import { isQvCoupon } from '../coupon/coupon';
+import { logger } from '../logging/logger';
+import { doAnimation } from './animation';
+import { getCouponData, isBeingActivated, rememberOwner, useCouponStore } from './coupon-store';
+import { hasNetworkConnection } from './loading';
+import { getFetchErrorSuffix, sayActivated, sayActivationFailed, sayNoConnection } from './messages';
+
+export interface FeedbackOptions {
+  showSnackbar?: boolean;
+  animate?: boolean;
+}
+
+async function requestActivation(activationLink: string) {
+  const { status } = await fetch(activationLink, { method: 'post', authorizationMode: AuthorizationMode.conditional });
+  // Not `ok`: an answer whose status can't be read has completed all the same.
+  if (status >= 400) throw new HttpError(status);
+}
+
+/** Activates a coupon of the store and tells the customer how it went. Never fails. */
+export async function activateCoupon(couponId: number, { showSnackbar = true, animate = true }: FeedbackOptions = {}) {
+  // The service may refuse a second request, and the customer would read that an activated coupon has failed.
+  if (isBeingActivated(couponId)) return;
+  const store = useCouponStore.getState();
+  const stillTheirs = rememberOwner();
+
+  function fail(error: unknown, errorCode: string) {
+    logger.error(`Error activating coupon with id ${couponId}`, 'couponcenter', { error });
+    if (!stillTheirs()) return;
+    store.setActivating(couponId, false);
+    if (showSnackbar) sayActivationFailed(errorCode);
+  }
+
+  store.setActivating(couponId, true);
+  const coupon = getCouponData().coupons.find(held => held.couponId === couponId);
+  if (!coupon?.activation.activationLink) return fail('Coupon could not be found', '50-02');
+
+  const isOnline = await hasNetworkConnection();
+  if (!stillTheirs()) return;
+  if (!isOnline) {
+    if (showSnackbar) sayNoConnection();
+    return store.setActivating(couponId, false);
+  }
+
+  try {
+    await requestActivation(coupon.activation.activationLink);
+  } catch (error) {
+    return fail(error, `${isQvCoupon(coupon) ? '51' : '52'}-${getFetchErrorSuffix(error)}`);
+  }
+  if (stillTheirs()) await store.activateCoupon(couponId);
+  if (!stillTheirs()) return;
+  if (animate) doAnimation();
+  if (showSnackbar) sayActivated();
+}

@@ -1,0 +1,84 @@
+import { AuthorizationMode, fetch, getLoginState, isOnline, rememberSession, UrlProvider } from '@qv/core';
+import type { Coupon } from '../coupon/coupon';
+import { logger } from '../logging/logger';
+import { mapCouponList } from '../service/mapping';
+import { COUPON_CENTER_URL_KEY } from '../service/url-keys';
+import { type CouponData, loadLocalCoupons, rememberActivations, rememberOwner, useCouponStore } from './coupon-store';
+
+const CACHE_LIFETIME_MS = 3_600_000;
+
+export interface CouponLoadResult {
+  /** Null when the service failed. */
+  coupons: Coupon[] | null;
+  /** Absent when the list came from the cache. */
+  paybackError?: string | null;
+  error?: unknown;
+  loggedIn?: boolean;
+  /** The ids of the coupons that have been activated since the service was asked. */
+  activatedMeanwhile?: () => number[];
+}
+
+export const isLoggedIn = () => getLoginState();
+export const hasNetworkConnection = () => isOnline();
+
+const nobodysCoupons = (): CouponLoadResult => ({ coupons: [], paybackError: null, error: null, loggedIn: false });
+
+/** Whoever calls while a load runs gets that load, unless it was begun for a former customer; such a load finds nothing. */
+function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>) {
+  let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean } | undefined;
+  return () => {
+    if (running?.stillTheirs()) return running.result;
+    const stillTheirs = rememberOwner();
+    const result: Promise<CouponLoadResult> = load(stillTheirs)
+      .then(loaded => (stillTheirs() ? loaded : nobodysCoupons()))
+      .finally(() => {
+        if (running?.result === result) running = undefined;
+      });
+    running = { result, stillTheirs };
+    return result;
+  };
+}
+
+async function askService(): Promise<CouponLoadResult> {
+  const activatedMeanwhile = rememberActivations();
+  try {
+    const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v3/coupons`;
+    const response = await fetch(url, { authorizationMode: AuthorizationMode.conditional });
+    return { ...mapCouponList(await response.json()), error: null, loggedIn: true, activatedMeanwhile };
+  } catch (error) {
+    logger.error('Error fetching coupons from zrt-couponcenter', 'couponcenter', { error });
+    return { coupons: null, paybackError: null, error: error || new Error('No reason given'), loggedIn: true };
+  }
+}
+
+async function loadCouponsFromBackendInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
+  if (!(await isLoggedIn()) || !stillTheirs()) return nobodysCoupons();
+  const isSameCountry = rememberSession();
+  const result = await askService();
+  return stillTheirs() && !isSameCountry() ? loadCouponsFromBackendInternal(stillTheirs) : result;
+}
+
+/** Asks the service, whatever the cache holds, and stores nothing. Never fails. */
+export const loadCouponsFromBackend = shared(loadCouponsFromBackendInternal);
+
+/** A failed load leaves the stored coupons alone. */
+export const storeLoadedCoupons = ({ coupons, activatedMeanwhile }: CouponLoadResult) =>
+  useCouponStore.getState().setCoupons(coupons, activatedMeanwhile);
+
+const cacheIsValid = ({ coupons, lastUpdated }: CouponData) =>
+  coupons.length > 0 && Date.parse(lastUpdated ?? '') > Date.now() - CACHE_LIFETIME_MS;
+
+async function loadCouponsInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
+  const local = await loadLocalCoupons();
+  if (!stillTheirs()) return nobodysCoupons();
+  if (cacheIsValid(local)) return { coupons: local.coupons };
+  const result = await loadCouponsFromBackend();
+  if (result.loggedIn && stillTheirs()) await storeLoadedCoupons(result);
+  return result;
+}
+
+/** Fills the store from the cache, or from the service when the cache is empty or an hour old. Never fails. */
+export const loadCoupons = shared(loadCouponsInternal);
+
+/** The customer's coupons for code that draws nothing; none when nobody is logged in or the service fails. */
+export const getCouponsNoRender = async () => (await loadCoupons()).coupons ?? [];

@@ -1,0 +1,95 @@
+import { useLifecycle } from '@qv/core';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { activateCoupon, type FeedbackOptions } from './activation';
+import { doAnimation } from './animation';
+import { rememberOwner, useCouponStore } from './coupon-store';
+import { hasNetworkConnection, loadCoupons, loadCouponsFromBackend, storeLoadedCoupons } from './loading';
+import {
+  registerLoginListener,
+  registerLogoutListener,
+  unregisterLoginListener,
+  unregisterLogoutListener,
+} from './login-listeners';
+import { getFetchErrorSuffix, sayNoConnection, sayRefreshFailed } from './messages';
+
+/** The customer's coupons for a view, which loads them when it first shows. */
+export function useCoupons() {
+  const { coupons, loaded } = useCouponStore(state => state.couponData);
+  const [fetching, setFetching] = useState(false);
+  const [paybackError, setPaybackError] = useState<string | null>(null);
+  const [hasLoadEnded, setHasLoadEnded] = useState(false);
+  const hasFetched = useRef(false);
+  /** While a refresh runs: whether it is still the customer's. */
+  const refresh = useRef<() => boolean>(undefined);
+
+  const load = useCallback(async () => {
+    const stillTheirs = rememberOwner();
+    const result = await loadCoupons();
+    if (!stillTheirs()) return;
+    if (result.paybackError !== undefined) setPaybackError(result.paybackError);
+    if (result.loggedIn) setHasLoadEnded(true);
+  }, []);
+
+  useLifecycle(() => {
+    if (hasFetched.current) return;
+    hasFetched.current = true;
+    void load();
+  });
+
+  useEffect(() => {
+    const onLogout = () => {
+      setPaybackError(null);
+      setHasLoadEnded(false);
+    };
+    const onLogin = () => {
+      onLogout();
+      hasFetched.current = false;
+      // Joins the load that the login has started, to learn how it ends.
+      void load();
+    };
+    registerLoginListener(onLogin);
+    registerLogoutListener(onLogout);
+    return () => {
+      unregisterLoginListener(onLogin);
+      unregisterLogoutListener(onLogout);
+    };
+  }, [load]);
+
+  const refetch = useCallback(async ({ animate = true, showSnackbar = true }: FeedbackOptions = {}) => {
+    if (refresh.current?.()) return;
+    const stillTheirs = rememberOwner();
+    refresh.current = stillTheirs;
+    setFetching(true);
+    try {
+      const isOnline = await hasNetworkConnection();
+      if (!stillTheirs()) return;
+      if (!isOnline) return showSnackbar ? sayNoConnection() : undefined;
+
+      const result = await loadCouponsFromBackend();
+      if (!stillTheirs()) return;
+      if (result.error && showSnackbar) sayRefreshFailed(`50-${getFetchErrorSuffix(result.error)}`);
+      if (result.loggedIn) {
+        await storeLoadedCoupons(result);
+        if (animate) doAnimation();
+      }
+      if (stillTheirs()) setPaybackError(result.paybackError ?? null);
+    } finally {
+      // The next customer's refresh may have taken its place.
+      if (refresh.current === stillTheirs) {
+        refresh.current = undefined;
+        setFetching(false);
+      }
+    }
+  }, []);
+
+  return {
+    coupons,
+    loaded,
+    /** The load has ended, and neither the service nor the device had a list: `loaded` won't come by waiting. */
+    loadFailed: hasLoadEnded && !loaded,
+    fetching,
+    paybackError,
+    activateCoupon,
+    refetch,
+  };
+}

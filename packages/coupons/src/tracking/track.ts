@@ -1,0 +1,17 @@
+import { EventTracker, type TrackEventOptions, trackSystemEvent, trackUserEvent } from '@qv/core';
+import { runQuietly } from '@qv/integration';
+
+type Gtin = TrackEventOptions['gtin'];
+
+export const trackUserAction = (type: string, record: unknown, gtin?: Gtin) => trackUserEvent(type, record, { gtin });
+
+export const trackSystemAction = (type: string, record: unknown, gtin?: Gtin) =>
+  trackSystemEvent(type, record, { gtin });
+
+export const trackPageMetaInfo: typeof EventTracker.trackPageMetaInfo = (...page) =>
+  runQuietly(() => EventTracker.trackPageMetaInfo(...page));
+
+export function trackCouponSeen(type: string, couponCode: number, couponId: number) {
+  trackUserAction(type, { couponCode, couponId });
+  runQuietly(() => EventTracker.trackCouponSeenEvent(type, String(couponCode)));
+}
