@@ -4,7 +4,9 @@ import { contentService } from './content';
 import { couponService } from './coupons';
 import { customerAccountService } from './customer-account';
 import { interestService } from './interests';
+import { loyaltyCardService } from './loyalty-card';
 import { messageService } from './messages';
+import { myProductsService } from './my-products';
 import { productSearchService } from './product-search';
 import { productService } from './products';
 import type { SampleService } from './services';
@@ -20,7 +22,9 @@ export const sampleServices: readonly SampleService[] = [
   couponService,
   customerAccountService,
   interestService,
+  loyaltyCardService,
   messageService,
+  myProductsService,
   productSearchService,
   productService,
   storeServices,

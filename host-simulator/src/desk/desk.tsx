@@ -9,6 +9,7 @@ import type * as System from '../phone/system';
 import screens from '../screens.json';
 import { Choice, Flag } from './fields';
 import { Heard } from './heard';
+import { LoyaltyCard } from './loyalty-card';
 
 interface PhoneWindow extends Window {
   host?: Host;
@@ -173,6 +174,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
           onChange={id => host.selectStore(stores.find(store => store.storeId === id))}
         />
         <PostalCode host={host} />
+        <LoyaltyCard host={host} />
         <OpenScreen host={host} />
       </div>
       <div className="card">

@@ -1,4 +1,5 @@
 import type { Host } from './host';
+import { setBindingState } from './loyalty-card';
 
 interface WebPage {
   /** How the page's address begins. */
@@ -10,7 +11,7 @@ interface WebPage {
 
 const bindCard: Omit<WebPage, 'address'> = {
   button: 'PAYBACK Karte verknüpfen',
-  job: host => host.changeCustomer({ paybackAccountId: `3083400000${host.surroundings.customer?.id}` }),
+  job: host => setBindingState(host, 'consented'),
 };
 
 /** The shop's web pages that do something; `host.post` and `host.use` reach the sample services. */
