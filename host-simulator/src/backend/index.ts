@@ -7,6 +7,7 @@ import { interestService } from './interests';
 import { loyaltyCardService } from './loyalty-card';
 import { messageService } from './messages';
 import { myProductsService } from './my-products';
+import { orderService } from './orders';
 import { productSearchService } from './product-search';
 import { productService } from './products';
 import type { SampleService } from './services';
@@ -25,6 +26,7 @@ export const sampleServices: readonly SampleService[] = [
   loyaltyCardService,
   messageService,
   myProductsService,
+  orderService,
   productSearchService,
   productService,
   storeServices,

@@ -1,4 +1,10 @@
-/** The orders of the start page, and the clean-up at logout. */
-export function startOrderHistory() {}
-/** "OrderHistoryDetails". */
-export function registerOrderHistoryComponents() {}
+export { formatDate as formatOrderDate, formatReceivedDate, readDate } from './order/dates';
+export type { OrderDocument, OrderListEntry } from './order/documents';
+export { type ListedOrder, type OrderInfo, OrderType, ShippingType } from './order/order';
+export { errorBoundariesContext } from './purchases/error-context';
+export { fetch, isNotFoundError, NotFoundError } from './purchases/fetch';
+export { formatCurrency, formatExchangeRate, formatLocalDate, formatPaybackPoints } from './purchases/formats';
+export { useInvalidationStore } from './purchases/invalidation-store';
+export { TenantContextProvider, useTenantContext } from './purchases/tenant-context';
+export { OrderListItem } from './row/order-list-item';
+export { registerOrderHistoryComponents, startOrderHistory } from './start';

@@ -1,4 +1,1 @@
-/** The texts and the address of the receipts. */
-export function startPurchaseHistory() {}
-/** "PurchaseScreen" and "EbonDetails". */
-export function registerPurchaseHistoryComponents() {}
+export { registerPurchaseHistoryComponents, startPurchaseHistory } from './start';

@@ -1,0 +1,26 @@
+import { Error as AppError, createErrorHintView, createNoConnectionHintView, ErrorCause } from '@qv/core';
+import { Loading } from '@qv/design-system';
+import { useReducer } from 'react';
+import { OrderNoNetworkError } from '../order/errors';
+import { useDiscardOrderOnClose, useOrderDetails } from '../service/use-order-details';
+import { OpenLayersContext } from './open-layers';
+import { OrderDetailsView } from './order-details-view';
+
+const ERROR_GROUP = '91';
+const REFRESH_INTERVAL = 30_000;
+
+export function OrderHistoryDetailsLauncher({ orderId }: { orderId?: number | string }) {
+  const { order, error, isLoading, reload } = useOrderDetails(orderId, { refreshInterval: REFRESH_INTERVAL });
+  useDiscardOrderOnClose(orderId);
+  const [openLayers, countLayer] = useReducer((count: number, change: 1 | -1) => count + change, 0);
+
+  if (isLoading) return <Loading />;
+  if (order && (!error || openLayers > 0))
+    return (
+      <OpenLayersContext value={countLayer}>
+        <OrderDetailsView order={order} />
+      </OpenLayersContext>
+    );
+  if (error instanceof OrderNoNetworkError) return createNoConnectionHintView(reload);
+  return createErrorHintView(new AppError(ERROR_GROUP, ErrorCause.serverError), reload);
+}

@@ -1,0 +1,28 @@
+import { HintScreenImage, HintScreenView, Login, Screen, type ScreenProps } from '@qv/core';
+import { Loading } from '@qv/design-system';
+import { useShopUrl } from '../service/address';
+import { t } from '../texts/translations';
+import { OrderHistoryDetailsLauncher } from './order-details-launcher';
+
+const LoginHint = () => (
+  <HintScreenView
+    image={HintScreenImage.emptyOrder}
+    title={t('loggedOut.title')}
+    descriptionText=""
+    benefits={[t('loggedOut.benefit1'), t('loggedOut.benefit2'), t('loggedOut.benefit3')]}
+    buttonText={t('loggedOut.login')}
+    onButtonClick={() => Login.startLogin()}
+  />
+);
+
+function Content({ isLoggedIn, orderId }: ScreenProps<'OrderHistoryDetails'>) {
+  // The order links to pages of the shop.
+  if (!useShopUrl()) return <Loading />;
+  return isLoggedIn ? <OrderHistoryDetailsLauncher orderId={orderId} /> : <LoginHint />;
+}
+
+export const OrderDetailsScreen = (props: ScreenProps<'OrderHistoryDetails'>) => (
+  <Screen>
+    <Content {...props} />
+  </Screen>
+);

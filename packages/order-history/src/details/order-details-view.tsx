@@ -1,0 +1,28 @@
+import { Separator, theme } from '@qv/design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { OrderDetails } from '../order/order';
+import { AddressInfoView } from './address-info';
+import { Header } from './header';
+import { Spacer } from './layout';
+import { useScrollLinks } from './use-scroll-links';
+
+/** The sections of an order, from top to bottom. Each keeps its own distance from the screen's edges. */
+export function OrderDetailsView({ order }: { order: OrderDetails }) {
+  const { scrollView, moreDetails } = useScrollLinks();
+  return (
+    // The layers' fields lie inside this view: without the setting, the first press beside a keyboard would only close it.
+    <ScrollView ref={scrollView} style={styles.page} keyboardShouldPersistTaps="handled">
+      <Header order={order} />
+
+      <View onLayout={moreDetails.onTargetLayout}>
+        <Separator />
+        <AddressInfoView billingAddress={order.billingAddress} deliveryAddress={order.deliveryAddress} />
+        <Separator />
+
+        <Spacer />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.palette.background.hex } });

@@ -1,0 +1,18 @@
+import { once, onHostEvent, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
+import { OrderDetailsScreen } from './details/order-details-screen';
+import { OrderHistoryModules } from './order/screen-key';
+import { clearCache } from './service/cache';
+import { initializeOrderHistoryTexts } from './texts/translations';
+
+/** Texts, addresses, the orders of the start page, and the clean-up at logout. */
+export const startOrderHistory = once(() => {
+  initializeOrderHistoryTexts();
+  // A login may come without a logout before it.
+  for (const event of ['EventLogout', 'EventLogin'] as const) onHostEvent('Login', event, () => void clearCache());
+  UrlProvider.registerUrl('orderHistory', serviceAddresses.orderHistory);
+  UrlProvider.registerUrl('orderHistoryAlternatives', serviceAddresses.orderHistoryAlternatives);
+});
+
+/** "OrderHistoryDetails". */
+export const registerOrderHistoryComponents = () =>
+  registerComponent(OrderHistoryModules.ORDER_HISTORY_DETAILS, props => <OrderDetailsScreen {...props} />);
