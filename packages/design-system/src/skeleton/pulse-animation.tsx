@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
 
 const DURATION = 800;
 
 /** Makes all the skeletons of a loading state pulse together. */
-export function PulseAnimation({ children }: { children?: ReactNode }) {
+export function PulseAnimation({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const [opacity] = useState(() => new Animated.Value(1));
   const isStill = useReducedMotion();
 
@@ -21,5 +21,5 @@ export function PulseAnimation({ children }: { children?: ReactNode }) {
     };
   }, [opacity, isStill]);
 
-  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }
