@@ -1,0 +1,17 @@
+import { theme } from '@qv/design-system';
+import { G, Path, Svg, type SvgProps } from 'react-native-svg';
+import { LUMENO_LETTERS } from './letters';
+
+const SUN = '#D08400';
+
+/** The family programme: half a sun rises over the o. */
+export function LumenoWordmark(props: SvgProps) {
+  return (
+    <Svg width={512} height={168} viewBox="0 0 512 168" aria-hidden {...props}>
+      <G transform="translate(-6 152) scale(.775)">
+        <Path d={LUMENO_LETTERS} fill={theme.palette.color2.hex} />
+        <Path d="M562-122a47 47 0 0 1 94 0z" fill={SUN} />
+      </G>
+    </Svg>
+  );
+}
