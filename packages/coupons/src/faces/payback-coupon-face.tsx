@@ -1,0 +1,56 @@
+import { QvImageView } from '@qv/core';
+import { Text, theme } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
+import { getValidUntilText } from '../coupon/accessibility';
+import { type PaybackCoupon, UsageType } from '../coupon/coupon';
+import { AurelleWordmark } from '../marks/aurelle-marks';
+import { isPaybackCountry } from '../marks/countries';
+import { PaybackHeading } from '../marks/payback-heading';
+import { PaybackWordmark } from '../marks/payback-marks';
+import { t } from '../texts/translations';
+
+/** Its plate begins 10 from the left, whichever it is. */
+export function ProgrammeWordmark() {
+  if (isPaybackCountry()) return <PaybackWordmark width={100} height={35} />;
+  return <AurelleWordmark width={100} height={40} style={styles.inset} />;
+}
+
+/** "Gültig bis 31.12.2024 | Noch 2x einlösbar" */
+export function getValidityAndUsage(coupon: PaybackCoupon): string {
+  const { usageType, remainingUsages } = coupon.usage;
+  const validUntil = getValidUntilText(coupon);
+  if (usageType === UsageType.ONCE) return validUntil;
+  const usage = usageType === UsageType.MULTIPLE_LIMITED ? 'redeemable-x-times' : 'redeemable-multiple-times';
+  return `${validUntil} | ${t(`coupon.usage.${usage}`, { remainingUsages })}`;
+}
+
+/** Programme, offer and brand of a large PAYBACK coupon. Its tile speaks for it. */
+export function PaybackCouponFace({ coupon, textTestID }: { coupon: PaybackCoupon; textTestID: string }) {
+  const logoUrl = coupon.images.fmcgLogoImageUrl;
+  return (
+    <View style={styles.row}>
+      <View style={{ flex: logoUrl ? 0.7 : 1 }}>
+        <ProgrammeWordmark />
+        <View testID={textTestID} style={[styles.inset, styles.texts]}>
+          <PaybackHeading accessible={false}>{coupon.stammdaten.headline}</PaybackHeading>
+          <Text accessible={false}>{coupon.stammdaten.couponDescription}</Text>
+        </View>
+      </View>
+      {logoUrl ? (
+        <View style={styles.brand}>
+          <QvImageView accessible uri={logoUrl} resizeMode="contain" style={styles.logo} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const { m, s, xs, xxs } = theme.dimension.spacing.spacingNext;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', padding: s.value, paddingRight: m.value },
+  inset: { marginLeft: 10 },
+  texts: { marginTop: xs.value, gap: xxs.value },
+  brand: { flex: 0.3, marginLeft: xs.value },
+  logo: { position: 'absolute', top: '10%', width: '100%', height: '80%' },
+});
