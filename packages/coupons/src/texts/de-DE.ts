@@ -120,7 +120,7 @@ export const deDE = {
       new: 'NEU',
       'explanation-headline-1': 'Coupon-Hinweis am Produktbild',
       'explanation-description-1':
-        'Ab sofort siehst Du direkt am Produkt, ob es einen passenden Coupon gibt. Tippe auf den Hinweis, um ihn zu aktivieren.',
+        'Ab sofort siehst Du direkt am Produkt, ob es einen passenden Coupon gibt. Tippe auf den Hinweis, um zur Aktivierung zu gelangen.',
       'explanation-headline-2': 'Coupon-Aktivierung am Produkt',
       'explanation-description-2':
         'Passende Coupons kannst Du jetzt direkt auf der Produktseite aktivieren und gleich weiter einkaufen.',

@@ -1,0 +1,177 @@
+import type { CouponTexts } from './de-DE';
+
+export const csCZ: CouponTexts = {
+  coupon: {
+    'valid-until': 'Platí do {{date}}',
+    coupon: 'Kupon pro Vás',
+    'redemption-channel': { online: 'Lze uplatnit jen online', 'qv-store': 'Lze uplatnit jen v prodejně qv' },
+    newBadge: 'NOVÝ',
+    usage: {
+      'redeemable-x-times': 'Lze uplatnit ještě {{remainingUsages}}×',
+      'redeemable-multiple-times': 'Lze uplatnit opakovaně',
+    },
+    accessibility: { 'navigate-to-details-page': 'Přejít na detail kuponu', 'activate-coupon': 'Aktivovat kupon' },
+  },
+  accessibility: {
+    'your-coupon': 'Váš kupon: {{headline}}',
+    activate: 'Aktivovat',
+    close: 'Zavřít',
+    'coupon-badge': 'Označení kuponu',
+    'to-coupon-detail-page-info-text': 'Otevře detail kuponu',
+    'already-activated': 'Již aktivováno',
+    'activate-coupon': 'Aktivovat kupon',
+    'your-new-coupon': 'Váš nový kupon',
+    'your-new-coupons': 'Vaše nové kupony',
+    'activate-coupon-info-text':
+      'Aktivuje kupon, abyste ho mohli uplatnit při příštím nákupu po naskenování svého QR kódu.',
+    'already-activated-coupon-info-text': 'Tento kupon už máte aktivovaný.',
+    'to-payback-info-text': 'Přesměruje Vás na PAYBACK',
+    'usable-coupon': 'Na tento produkt můžete uplatnit kupon',
+    'payback-coupon': 'Kupon qv aurelle: {{headline}}',
+    'coupon-code': 'Kód kuponu je {{code}}',
+  },
+  'user-messages': {
+    'activation-successful': 'Váš kupon byl úspěšně aktivován',
+    'activation-failed': 'Váš kupon se nepodařilo aktivovat.',
+    'no-connection': 'Žádné připojení k internetu',
+    'coupon-refresh-failed': 'Vaše kupony se nepodařilo aktualizovat. (Kód {{errorCode}})',
+  },
+  'products-for-coupon': {
+    'headline-prefix': 'Kupon pro Vás: {{headline}}',
+    'payback-points': 'bodů',
+    accessibility: {
+      'coupon-count-slider-singular': 'Na tento produkt máte k dispozici jeden kupon',
+      'coupon-count-slider-plural': 'Počet Vašich kuponů na tento produkt: {{count}}',
+      'coupon-detail-layer-info-text': 'Otevře okno s podrobnostmi o kuponu',
+    },
+  },
+  couponcenter: {
+    title: 'Kupony',
+    fab: { title: 'Zákaznická karta' },
+    noConnection: {
+      title: 'Žádné připojení k internetu',
+      subtitle: 'Potřebujete aktivní připojení k internetu. Zkontrolujte prosím nastavení mobilních dat nebo Wi-Fi.',
+      tryAgain: 'Zkusit znovu',
+    },
+    notLoggedIn: {
+      title: 'Užijte si výhody na míru',
+      subtitle: 'Zde najdete všechny kupony qv. Stačí je aktivovat a uplatnit v prodejně qv nebo online.',
+      login: 'Přihlásit se',
+    },
+    tabs: {
+      'not-activated': 'Neaktivované',
+      activated: 'Aktivované',
+      'no-nonactivated-coupons': 'Všechny kupony už máte aktivované',
+      'no-activated-coupons': 'Zatím nemáte aktivovaný žádný kupon',
+      'no-coupons': 'Nevidíte žádné kupony?',
+      'no-coupons-subtitle': 'Zatím pro Vás žádné kupony nemáme. Podívejte se sem prosím později.',
+      accessibility: {
+        'not-activated-coupon-count-singular': 'Máte jeden neaktivovaný kupon',
+        'not-activated-coupon-count-plural': 'Počet neaktivovaných kuponů: {{count}}',
+        'activated-coupon-count-singular': 'Máte jeden aktivovaný kupon',
+        'activated-coupon-count-plural': 'Počet aktivovaných kuponů: {{count}}',
+        'show-not-activated-coupons': 'Zobrazit neaktivované kupony',
+        'show-activated-coupons': 'Zobrazit aktivované kupony',
+      },
+    },
+    sort: {
+      title: 'Seřadit',
+      default: 'Výchozí řazení',
+      latest: 'Nejnovější kupony',
+      expiring: 'Brzy končící kupony',
+    },
+    banner: {
+      payback: {
+        title: 'qv aurelle',
+        'token-expired': 'Abyste mohli své kupony i nadále vidět a aktivovat, potvrďte prosím svůj účet.',
+        'confirm-account': 'Potvrdit účet',
+      },
+    },
+  },
+  'coupon-details': {
+    'your-coupon': 'Váš kupon',
+    activate: 'Aktivovat',
+    'products-for-coupon': 'Produkty ke kuponu',
+    accessibility: { 'products-for-coupon-info-text': 'Otevře stránku se všemi produkty, na které tento kupon platí.' },
+    'payback-banner': {
+      title: 'Se zákaznickým účtem qv získáte ještě více bodů',
+      'open-payback-app': 'Otevřít aplikaci',
+      'open-payback-app-alert': { title: 'Otevřít aplikaci PAYBACK', message: 'Přesměrujeme Vás do aplikace PAYBACK.' },
+    },
+    'coupon-not-found': 'Kupon se nepodařilo načíst. Zkuste to prosím později.',
+  },
+  'coupon-badge': { coupon: 'Kupon' },
+  'product-details-page': {
+    'slider-headline': 'Kupony k produktu',
+    explanationLayer: {
+      'new': 'NOVINKA',
+      'explanation-headline-1': 'Kupon přímo u obrázku produktu',
+      'explanation-description-1':
+        'Nově vidíte přímo u produktu, zda na něj máte kupon. Klepnutím na označení přejdete k jeho aktivaci.',
+      'explanation-headline-2': 'Aktivace kuponu u produktu',
+      'explanation-description-2':
+        'Vhodné kupony teď aktivujete přímo na stránce produktu a můžete hned nakupovat dál.',
+      'thanks-button': 'Děkuji za tip',
+      'no-interest-button': 'Děkuji, nemám zájem',
+      accessibility: {
+        'thanks-button-info-text': 'Dá nám vědět, že Vám tyto tipy pomohly, a zavře okno s vysvětlením',
+        'no-interest-button-info-text': 'Dá nám vědět, že Vás tyto tipy nezajímají, a zavře okno s vysvětlením',
+        'new-features': 'Nové funkce',
+        'next-tip': 'Další tip',
+      },
+    },
+  },
+  'start-page': {
+    'slider-headline': 'Kupony pro Vás',
+    accessibility: {
+      'coupon-count-slider-singular': 'Máte jeden neaktivovaný kupon',
+      'coupon-count-slider-plural': 'Počet neaktivovaných kuponů: {{count}}',
+      'coupon-headline': 'Váš kupon: {{index}} z {{total}}',
+    },
+  },
+  'details-layer': {
+    qv: { activate: 'Aktivovat kupon', 'already-activated': 'Kupon aktivován' },
+    payback: {
+      activate: 'Aktivovat kupon',
+      'activate-coupon': 'Aktivovat',
+      'already-activated': 'Kupon aktivován',
+      'to-payback': 'Přejít na PAYBACK',
+      'to-aurelle': 'Přejít na qv aurelle',
+      offer: 'Nabídka',
+      usefulInfo: 'Dobré vědět',
+      considerations: 'Upozornění',
+      'coupon-redemption-condition': 'Jak to funguje',
+      'point-booking': 'Připsání bodů',
+      validity: 'Platnost',
+      combinations: 'Kombinace s jinými výhodami',
+      furtherHints: 'Další informace',
+      'notes-on-redemption': 'Informace k uplatnění',
+      'multiple-redeemable': 'Tento kupon lze uplatnit opakovaně.',
+    },
+  },
+  qrCodeScan: {
+    messages: {
+      success: 'Váš kupon už je na cestě',
+      successPlural: 'Vaše kupony už jsou na cestě',
+      requestFailed: 'Došlo k chybě',
+      alreadyCreated: 'To se bohužel nepovedlo',
+      journeyFailed: 'Váš kupon bohužel není k dispozici',
+      pleaseLogIn: 'Pro získání kuponu se prosím přihlaste',
+    },
+    subMessages: {
+      success: 'Skenování proběhlo úspěšně. Kupon za chvíli najdete v sekci „Kupony“.',
+      successPlural: 'Skenování proběhlo úspěšně. Kupony za chvíli najdete v sekci „Kupony“.',
+      requestFailed: 'Naskenujte prosím QR kód později znovu.',
+      alreadyCreated: 'S tímto QR kódem teď další kupon získat nelze. Více výhod najdete v sekci „Kupony“.',
+      journeyFailed: 'Možná nesplňujete podmínky účasti nebo už uplynula doba platnosti.',
+      pleaseLogin: 'Po přihlášení do aplikace qv prosím naskenujte QR kód znovu.',
+    },
+    buttons: {
+      toLogin: 'Přihlásit se',
+      close: 'Zavřít',
+      toCouponCenter: 'Přejít na kupony',
+      scanAgain: 'Naskenovat znovu',
+      done: 'Hotovo',
+    },
+  },
+};
