@@ -60,7 +60,13 @@ export const deDE = {
         buttonText: 'Erneut laden',
       },
       inspireSlider: { title: 'Das passt dazu' },
-      summary: { products_one: '{{count}} Empfehlung', products_other: '{{count}} Empfehlungen' },
+      summary: {
+        products_one: '{{count}} Empfehlung',
+        products_two: '{{count}} Empfehlungen',
+        products_few: '{{count}} Empfehlungen',
+        products_many: '{{count}} Empfehlungen',
+        products_other: '{{count}} Empfehlungen',
+      },
     },
     startpage: {
       neuheitenSlider: { personalized: 'Neuheiten für Dich', unpersonalized: 'Neu im Sortiment' },
@@ -70,4 +76,5 @@ export const deDE = {
   },
 };
 
-export type RecoTexts = Texts<typeof deDE>;
+/** The other languages hold one more text, which no view shows. */
+export type RecoTexts = Texts<typeof deDE> & { recoApp: { startpage: { myProducts: { displayMoreOverlay: string } } } };
