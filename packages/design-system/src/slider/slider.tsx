@@ -84,8 +84,11 @@ export function Slider<Item>({
   });
   const [viewability] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 50 },
-    onViewableItemsChanged({ changed }: { changed: ViewToken[] }) {
-      for (const token of changed) reportVisibility.current(token);
+    onViewableItemsChanged({ changed, viewableItems }: { changed: ViewToken[]; viewableItems: ViewToken[] }) {
+      // A slide that was replaced leaves under its old index, where its successor is in view by now.
+      const wasReplaced = (slide: ViewToken) =>
+        !slide.isViewable && viewableItems.some(({ index }) => index === slide.index);
+      for (const token of changed) if (!wasReplaced(token)) reportVisibility.current(token);
     },
   }));
 
