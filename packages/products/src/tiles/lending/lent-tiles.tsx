@@ -52,7 +52,7 @@ export const AlternativesTile = (tile: AlternativesTileProps) => (
 
 export const PredictiveShoppingTile = (tile: PredictiveShoppingTileProps) => (
   <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
-    <VerticalProductTileByWob {...tile} />
+    <VerticalProductTileByWob {...tile} isSeeThrough />
   </TileBoundary>
 );
 

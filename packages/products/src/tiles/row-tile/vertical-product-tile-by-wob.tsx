@@ -5,7 +5,7 @@ import { VerticalProductTileView, type VerticalProductTileViewProps } from './ve
 
 interface VerticalProductTileByWobProps
   extends Omit<TileOptions, 'trackingProduct'>,
-    Pick<VerticalProductTileViewProps, 'top' | 'testID'> {
+    Pick<VerticalProductTileViewProps, 'top' | 'testID' | 'isSeeThrough'> {
   wob: number;
 }
 
@@ -13,9 +13,10 @@ export const VerticalProductTileByWob = memo(function VerticalProductTileByWob({
   wob,
   top,
   testID,
+  isSeeThrough,
   ...options
 }: VerticalProductTileByWobProps) {
   const { tile } = useTileByWob(wob);
   const viewModel = getProductTileViewModel({ tile, ...options });
-  return viewModel && <VerticalProductTileView {...viewModel} top={top} testID={testID} />;
+  return viewModel && <VerticalProductTileView {...viewModel} {...{ top, testID, isSeeThrough }} />;
 });

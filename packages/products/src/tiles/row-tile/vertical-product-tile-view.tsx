@@ -18,15 +18,17 @@ export interface VerticalProductTileViewProps extends Partial<Omit<ProductTileVi
   top?: ReactNode;
   /** Finds the name of the product. */
   testID?: string;
+  /** For a list that tints its rows itself. */
+  isSeeThrough?: boolean;
 }
 
 /** The wide tile of lists: picture, texts, price and what can be done with the product. */
-export function VerticalProductTileView({ top, testID, ...tile }: VerticalProductTileViewProps) {
+export function VerticalProductTileView({ top, testID, isSeeThrough, ...tile }: VerticalProductTileViewProps) {
   const { onPress, imageUrls, price, callToAction, topRight = [], accessibilityLabel, accessibilityHint } = tile;
   const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
   return (
     <StoreProvider store={getStore()}>
-      <TouchSurface onPress={onPress} style={styles.container}>
+      <TouchSurface onPress={onPress} style={[styles.container, isSeeThrough && styles.seeThrough]}>
         <View style={styles.imageSection}>
           <ProductPicture uri={imageUrls?.[0]} style={styles.image} />
           <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
@@ -58,6 +60,7 @@ const { m, xs } = theme.dimension.spacing.spacingNext;
 
 export const styles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.palette.background.hex },
+  seeThrough: { backgroundColor: 'transparent' },
   imageSection: { flex: 3, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   image: { width: '60%', height: 100 },
   bodySection: { flex: 6, flexDirection: 'row', gap: xs.value, paddingVertical: m.value, paddingRight: m.value },
