@@ -8,8 +8,10 @@ import { loyaltyCardService } from './loyalty-card';
 import { messageService } from './messages';
 import { myProductsService } from './my-products';
 import { orderService } from './orders';
+import { predictiveShoppingService } from './predictive-shopping';
 import { productSearchService } from './product-search';
 import { productService } from './products';
+import { recommendationServices } from './recommendations';
 import type { SampleService } from './services';
 import { storeServices } from './store-services';
 import { trackingService } from './tracking';
@@ -27,8 +29,10 @@ export const sampleServices: readonly SampleService[] = [
   messageService,
   myProductsService,
   orderService,
+  predictiveShoppingService,
   productSearchService,
   productService,
+  recommendationServices,
   storeServices,
   trackingService,
 ];

@@ -1,7 +1,7 @@
+export {
+  cartRecoSliderInitializer as initializeCartRecosProvider,
+  emptyCartRecoSliderInitializer as initializeEmptyCartRecosProvider,
+} from './cart/start';
+export { myProductsCategoryInitializer as initializeMyProductsCategory } from './category/start';
+export { PredictiveShoppingScreenView as PredictiveShoppingScreen } from './predictive-shopping/screen';
 export { registerPredictiveShopping, registerProductRecommendations } from './start';
-/** The slider below the cart. */
-export function initializeCartRecosProvider() {}
-/** The slider of the empty cart. */
-export function initializeEmptyCartRecosProvider() {}
-/** The customer's own products among the categories. */
-export function initializeMyProductsCategory() {}

@@ -1,5 +1,15 @@
-import { getLoyaltyAccountAddress, once, serviceAddresses, subscribeGlobalConfig, UrlProvider } from '@qv/core';
+import {
+  getLoyaltyAccountAddress,
+  once,
+  registerComponent,
+  serviceAddresses,
+  subscribeGlobalConfig,
+  UrlProvider,
+} from '@qv/core';
 import { registerRecoTracking } from '@qv/integration';
+import { neuheitenRecoSliderInitializer } from './new-products/start';
+import { PredictiveShoppingScreenView } from './predictive-shopping/screen';
+import { pdsRecoSliderInitializer } from './product-page/start';
 import {
   trackRecommendationAddedToCart,
   trackRecommendationAddedToShoppingList,
@@ -33,7 +43,9 @@ export const startRecommendations = once(() => {
   registerAccountPage('DE');
   subscribeGlobalConfig(({ localeCountry }) => registerAccountPage(localeCountry));
   initializeRecoTexts();
+  pdsRecoSliderInitializer();
   initializeRecoTrackingApi();
+  neuheitenRecoSliderInitializer();
 });
 
 /** "ProductRecommendations". */
@@ -44,4 +56,5 @@ export function registerProductRecommendations() {
 /** "PredictiveShoppingScreen". */
 export function registerPredictiveShopping() {
   startRecommendations();
+  registerComponent('PredictiveShoppingScreen', props => <PredictiveShoppingScreenView {...props} />);
 }

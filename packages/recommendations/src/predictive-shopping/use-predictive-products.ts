@@ -39,7 +39,7 @@ export function usePredictiveProducts(size: number, isLoggedIn?: boolean, custom
 
   const { useCartSelector } = useCartStoreUtils();
   const cartWobs = useCartSelector(
-    ({ cart }) => cart.entries?.map(entry => String(entry.productInfo?.wob)) ?? [],
+    ({ cart }) => cart.entries?.flatMap(({ productInfo }) => (productInfo ? String(productInfo.wob) : [])) ?? [],
     deepEqual,
   );
   const nextBasketData = useMemo(() => (held ? without(held, cartWobs) : EMPTY_NEXT_BASKET), [held, cartWobs]);

@@ -26,6 +26,9 @@ interface Product extends Item {
 /** A tile hands this to its cart and shopping-list buttons. */
 export const toTileContext = ({ recoData }: Item): TileContext => ({ productRecommendationsTrackingContext: recoData });
 
+/** A tile keeps the context that it was first drawn with, so another record needs another tile. */
+export const getTileKey = ({ recoData }: Item) => JSON.stringify(recoData);
+
 export function extractRecoData(product: Product | undefined): Required<Item> | undefined {
   const recoData =
     product?.recoData ?? (product?.context?.productRecommendationsTrackingContext as RecoData | undefined);

@@ -1,0 +1,20 @@
+import { LauncherParams, Navigator } from '@qv/core';
+import { registerCategoriesProvider } from '@qv/integration';
+import backgroundImage from '../assets/my-products.jpg';
+import { t } from '../texts/translations';
+
+const ID = 'my-products';
+
+const openMyProducts = () =>
+  Navigator.navigateTo('ProductRecommendations', new LauncherParams(t('recoApp.category.headline'), {}));
+
+/** The customer's own products, first among the categories. To be called again when the language changes. */
+export const myProductsCategoryInitializer = () =>
+  registerCategoriesProvider({
+    ID,
+    order: 1,
+    categories: [{ ID, name: t('recoApp.category.headline'), backgroundImage, onCategoryClick: openMyProducts }],
+    getCategoryId: category => category.ID,
+    getCategoryImage: () => undefined,
+    onCategoryClick: () => {},
+  });

@@ -1,0 +1,43 @@
+import { fetch, UrlProvider, useGlobalConfig, useShared, withoutNulls, withQuery } from '@qv/core';
+import {
+  mapJsonToRecommendations,
+  RECO_TRACKING_PAGE_TYPE_STARTPAGE,
+  type RecommendationItem,
+  type RecommendedArticle,
+} from '../recommendation/recommendation';
+import { recoRequestOptions } from '../service/requests';
+
+/** What the start page's list says of the module. */
+export interface NeuheitenQuery {
+  businessType?: string;
+  mix?: string;
+  personalizationCategoryLevel?: string;
+}
+
+export async function getNeuheitenRecos({
+  businessType,
+  mix,
+  personalizationCategoryLevel,
+  localeCountry,
+}: NeuheitenQuery & { businessType: string; localeCountry: string }): Promise<{ products: RecommendationItem[] }> {
+  const url = withQuery(
+    `${UrlProvider.readUrl('recos-as-a-service')}/public/${localeCountry.toLowerCase()}/recommendations/neuheiten`,
+    {
+      with_fallback: true,
+      mix: mix ?? 'none',
+      personalizationCategoryLevel: personalizationCategoryLevel ?? 'middle_category',
+    },
+  );
+  const response = await fetch(url, recoRequestOptions);
+  if (response.status !== 200) return { products: [] };
+  const { content } = withoutNulls(await response.json()) as { content: RecommendedArticle[] };
+  return { products: mapJsonToRecommendations(content, { businessType, pageType: RECO_TRACKING_PAGE_TYPE_STARTPAGE }) };
+}
+
+export function useNeuheitenRecos({ businessType = '', mix, personalizationCategoryLevel }: NeuheitenQuery) {
+  const localeCountry = useGlobalConfig()?.localeCountry ?? '';
+  const request = { businessType, mix, personalizationCategoryLevel, localeCountry };
+  const key = localeCountry && businessType === 'Neuheiten' ? ['getNeuheitenRecos', request] : undefined;
+  const { data, isLoading } = useShared(key, () => getNeuheitenRecos(request));
+  return { products: data?.products, isLoading };
+}
