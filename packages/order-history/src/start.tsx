@@ -2,11 +2,13 @@ import { once, onHostEvent, registerComponent, serviceAddresses, UrlProvider } f
 import { OrderDetailsScreen } from './details/order-details-screen';
 import { OrderHistoryModules } from './order/screen-key';
 import { clearCache } from './service/cache';
+import { initializeOrderHistoryModule } from './start-page/module';
 import { initializeOrderHistoryTexts } from './texts/translations';
 
 /** Texts, addresses, the orders of the start page, and the clean-up at logout. */
 export const startOrderHistory = once(() => {
   initializeOrderHistoryTexts();
+  initializeOrderHistoryModule();
   // A login may come without a logout before it.
   for (const event of ['EventLogout', 'EventLogin'] as const) onHostEvent('Login', event, () => void clearCache());
   UrlProvider.registerUrl('orderHistory', serviceAddresses.orderHistory);

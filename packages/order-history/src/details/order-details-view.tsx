@@ -1,5 +1,6 @@
 import { Separator, theme } from '@qv/design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FAQView } from '../help/faq-view';
 import type { OrderDetails } from '../order/order';
 import { AddressInfoView } from './address-info';
 import { Header } from './header';
@@ -19,6 +20,7 @@ export function OrderDetailsView({ order }: { order: OrderDetails }) {
         <AddressInfoView billingAddress={order.billingAddress} deliveryAddress={order.deliveryAddress} />
         <Separator />
 
+        <FAQView />
         <Spacer />
       </View>
     </ScrollView>

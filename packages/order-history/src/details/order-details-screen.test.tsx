@@ -1,0 +1,111 @@
+import { startCore } from '@qv/core';
+import { complete, createOrders, customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { screen, userEvent } from '@testing-library/react-native';
+import { registerOrderHistoryComponents, startOrderHistory } from '../index';
+
+jest.useFakeTimers();
+
+beforeAll(() => {
+  startCore();
+  startOrderHistory();
+  registerOrderHistoryComponents();
+});
+
+const ORDER = 'GET /orders/v8/order/:orderId';
+const ON_ITS_WAY = 41859116;
+
+type Host = ReturnType<typeof startHost>;
+const startAsAnna = (options?: Parameters<typeof startHost>[0]) => startHost({ customer: customers.anna, ...options });
+const requestsOf = (host: Host) => host.calls('Network', 'GET').filter(([url]) => String(url).includes('/orders/'));
+const status = () => screen.queryByTestId('order-info-status')?.children.join('');
+
+// What is drawn within one span of time starts its load only at the end of it.
+async function settle() {
+  await passTime(10);
+  await passTime(10);
+}
+async function open(host: Host, orderId: unknown = ON_ITS_WAY) {
+  host.show('OrderHistoryDetails', { orderId });
+  await settle();
+  return host;
+}
+
+test('the order is loaded again every 30 seconds; a failure replaces it until the customer tries again', async () => {
+  const host = await open(startAsAnna());
+  expect(status()).toBe('Auf dem Weg zu Dir');
+  for (const order of host.use(createOrders)({ customerId: customers.anna.id, locale: 'de-DE' }))
+    order.status = 'DELIVERED';
+  await passTime(29_000);
+  expect(requestsOf(host)).toHaveLength(1);
+  await passTime(1100);
+  expect(status()).toBe('Bei Dir angekommen');
+
+  host.answer({ [ORDER]: refuse(500) });
+  await passTime(30_000);
+  expect(status()).toBeUndefined();
+  expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+  host.answerAsUsual();
+  await userEvent.press(screen.getByRole('button'));
+  await settle();
+  expect(status()).toBe('Bei Dir angekommen');
+  expect(requestsOf(host)).toHaveLength(4);
+});
+
+test.each([complete(500, { message: 'down' }), complete(200), { orderId: ON_ITS_WAY }])(
+  'the answer %j is no order',
+  async answer => {
+    await open(startAsAnna({ routes: { [ORDER]: answer } }));
+    expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+  },
+);
+
+test.each(['../orderhistory', '7?x', '', null])('the id %j is never asked for', async orderId => {
+  const host = await open(startAsAnna(), orderId);
+  expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+  expect(requestsOf(host)).toEqual([]);
+});
+
+test('offline, an order that was opened before shows, and no other', async () => {
+  const host = await open(startAsAnna());
+  screen.unmount();
+  host.setOnline(false);
+  await open(host);
+  expect(status()).toBe('Auf dem Weg zu Dir');
+  expect(host.messages).toContainEqual(expect.objectContaining({ kind: 'offline', feature: 'orderhistory' }));
+  await open(host, 41851482);
+  expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
+  expect(requestsOf(host)).toHaveLength(1);
+});
+
+test('the next customer never sees the order of the one before', async () => {
+  const host = await open(startAsAnna());
+  host.logOut();
+  await settle();
+  await userEvent.press(screen.getByRole('button', { name: 'Jetzt anmelden' }));
+  expect(host.calls('Login', 'startLogin')).toHaveLength(1);
+  expect(requestsOf(host)).toHaveLength(1);
+
+  host.answer({ [ORDER]: slowly(1000, refuse(404)) });
+  host.logIn(customers.bela);
+  await settle();
+  expect(status()).toBeUndefined();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+});
+
+test.each([
+  ['de-DE', 'Béla Moritz'],
+  ['hu-HU', 'Moritz Béla'],
+])('%s addresses the order to %s', async (locale, name) => {
+  await open(startHost({ customer: customers.bela, locale }), 52079264);
+  expect(screen.getAllByText(name)).toHaveLength(2);
+  expect(screen.getByText('Hinterhaus, 2. Stock')).toBeTruthy();
+});
+
+test('a help tile opens its page of the shop', async () => {
+  const host = await open(startAsAnna());
+  await userEvent.press(screen.getByText('Rücksendung & Rückerstattung'));
+  expect(host.calls('EventTracker', 'trackUserAction').at(-1)?.[0]).toBe('order_help_return');
+  expect(host.calls('RaZavoDuridid', 'openExternally')).toEqual([
+    [expect.stringMatching(/^https:.*\w\/kemt-faqs-return$/)],
+  ]);
+});

@@ -1,0 +1,91 @@
+import { startCore } from '@qv/core';
+import { createOrders, customers, passTime, slowly, startHost } from '@qv/host-simulator/testing';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { FlatList, View } from 'react-native';
+import { startOrderHistory } from '../index';
+import { fetchStartPage } from './fetch-start-page';
+import { OrderHistorySliderRenderer } from './module';
+
+jest.useFakeTimers();
+
+beforeAll(() => {
+  startCore();
+  startOrderHistory();
+});
+
+const loggedIn = { isLoggedIn: true };
+async function load() {
+  const loading = fetchStartPage(undefined, loggedIn);
+  await Promise.allSettled([loading, passTime(10)]);
+  return loading;
+}
+const loadIds = async () => (await load()).orders.map(({ orderId }) => orderId);
+const draw = (data?: object, customerContext = loggedIn) =>
+  OrderHistorySliderRenderer({ moduleData: { type: 'QVAppOrderHistoryComponent', data }, customerContext });
+
+function report(list: number, item: string, index: number, isViewable: boolean) {
+  const token = { item, index, isViewable };
+  const { onViewableItemsChanged } = screen.UNSAFE_getAllByType(FlatList)[list]?.props ?? {};
+  act(() => onViewableItemsChanged({ changed: [token], viewableItems: isViewable ? [token] : [] }));
+}
+const scrollPage = (isSliderInView: boolean) => report(0, 'slider', 1, isSliderInView);
+const swipeTo = (index: number) => report(1, 'tile', index, true);
+
+test('a guest costs no request, and no orders take no room', async () => {
+  const host = startHost();
+  expect(draw(await fetchStartPage(undefined, {}))).toBeNull();
+  expect(draw(undefined)).toBeNull();
+  expect(draw({ orders: [{ orderId: 7 }] }, { isLoggedIn: false })).toBeNull();
+  expect(host.calls('Network', 'GET')).toEqual([]);
+});
+
+test('a tile opens its order, the last one all purchases', async () => {
+  const host = startHost({ customer: customers.anna });
+  const { orders } = await load();
+  expect(host.calls('Network', 'GET')).toEqual([
+    [expect.stringMatching(/\/v8\/orderhistory\?page=0&size=5$/), expect.anything()],
+  ]);
+  render(<View>{draw({ orders: orders.slice(0, 1) })}</View>);
+  await userEvent.press(screen.getByText('Auf dem Weg zu Dir'));
+  expect(host.front).toMatchObject({ key: 'OrderHistoryDetails', launchParameters: '{"orderId":41873307}' });
+  await userEvent.press(screen.getByText('Alle meine Bestellungen auf einen Blick'));
+  expect(host.front).toMatchObject({ key: 'PurchaseScreen', title: 'Meine Einkäufe' });
+});
+
+test('a tile counts as seen only while the page shows the slider, and a delivered order then stays away', async () => {
+  const host = startHost({ customer: customers.anna });
+  const [first, second, third] = host.use(createOrders)({ customerId: customers.anna.id, locale: 'de-DE' });
+  for (const order of [first, second]) Object.assign(order ?? {}, { status: 'DELIVERED' });
+  render(<View>{draw(await load())}</View>);
+  swipeTo(0);
+  swipeTo(1);
+  scrollPage(true);
+  swipeTo(2);
+  swipeTo(5);
+  scrollPage(false);
+  swipeTo(0);
+  expect(host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, keyword])).toEqual([
+    ['order_startpage_viewed', '{"index":1,"orderId":41872954,"deliveryState":"DELIVERED"}'],
+    ['order_startpage_viewed', '{"index":2,"orderId":41859116,"deliveryState":"SENT"}'],
+    ['order_teaser_startpage_viewed', undefined],
+  ]);
+  expect((await loadIds()).slice(0, 2)).toEqual([first?.orderId, third?.orderId]);
+});
+
+test('offline the orders come from the device, if it has any', async () => {
+  const host = startHost({ customer: customers.anna, isOnline: false });
+  await expect(load()).rejects.toMatchObject({ name: 'OrderNoNetworkError' });
+  host.setOnline(true);
+  const ids = await loadIds();
+  host.setOnline(false);
+  expect(await loadIds()).toEqual(ids);
+  expect(ids).toHaveLength(5);
+  expect(host.messages).toEqual([expect.objectContaining({ kind: 'offline', feature: 'orderhistory' })]);
+});
+
+test('the start page waits two seconds at most', async () => {
+  startHost({ customer: customers.anna, routes: { 'GET /orders/v8/orderhistory': slowly(2001, {}) } });
+  const failure = fetchStartPage(undefined, loggedIn).catch(error => error.message);
+  await passTime(2000);
+  expect(await failure).toBe('timeout calling fetchFirstOrders');
+});
