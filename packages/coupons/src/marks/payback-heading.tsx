@@ -7,18 +7,16 @@ interface PaybackHeadingProps extends Pick<TextProps, 'accessible' | 'numberOfLi
   size?: number;
 }
 
+// The weight is for a phone that lacks the type: what stands in is light too.
+const paybackType = {
+  color: couponTheme.palette.coupon.payback.hex,
+  fontFamily: couponTheme.typography.fontFamily.payback,
+  fontWeight: '300',
+} as const;
+
 export function PaybackHeading({ children = '', size = 25, style, ...text }: PaybackHeadingProps) {
-  const { palette, typography } = couponTheme;
   return (
-    <Text
-      {...text}
-      accessibilityLabel={ensureA11y(children)}
-      style={[
-        { fontSize: size },
-        style,
-        { color: palette.coupon.payback.hex, fontFamily: typography.fontFamily.payback },
-      ]}
-    >
+    <Text {...text} accessibilityLabel={ensureA11y(children)} style={[{ fontSize: size }, style, paybackType]}>
       {children}
     </Text>
   );
