@@ -43,7 +43,8 @@ export interface ScreenPayloads {
 
   CouponCenterScreen: Nothing;
   /** The id counts where both are given. */
-  CouponDetailsScreen: { couponId?: Id; couponCode?: string };
+  /** The code counts where there is no id. */
+  CouponDetailsScreen: { couponId?: Id; couponCode?: Id };
   CouponProductsLauncher: { coupon: object };
   ScannedCouponScreen: { scannerInput: string };
   VevoVadEdCouponCenterScreen: Nothing;

@@ -27,7 +27,7 @@ export function useCoupons() {
     const result = await loadCoupons();
     if (!stillTheirs()) return;
     if (result.paybackError !== undefined) setPaybackError(result.paybackError);
-    if (result.loggedIn) setHasLoadEnded(true);
+    if (result.loggedIn !== false) setHasLoadEnded(true);
   }, []);
 
   useLifecycle(() => {
@@ -85,8 +85,8 @@ export function useCoupons() {
   return {
     coupons,
     loaded,
-    /** The load has ended, and neither the service nor the device had a list: `loaded` won't come by waiting. */
-    loadFailed: hasLoadEnded && !loaded,
+    /** This customer's load is over, also when it failed: what isn't among the coupons now won't come by waiting. */
+    hasLoadEnded,
     fetching,
     paybackError,
     activateCoupon,
