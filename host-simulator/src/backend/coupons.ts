@@ -1,6 +1,7 @@
 import { customers } from '../host/customers';
 import { offers } from './coupons/offers';
 import { toPaybackRecord, toQvRecord } from './coupons/records';
+import { answerScan } from './coupons/scans';
 import { createWallets, type Wallet } from './coupons/wallets';
 import { complete, refuse } from './routes';
 import type { SampleService } from './services';
@@ -31,6 +32,8 @@ export const couponService: SampleService = ({ use }) => {
     'GET /coupons/v3/coupons': ({ customerId }) => (customerId ? listCoupons(wallets.of(customerId)) : refuse(401)),
     'POST /coupons/v3/coupons/:couponId/activation': ({ customerId, params }) =>
       customerId ? activate(wallets.of(customerId), params.couponId) : refuse(401),
+    'POST /coupons/v1/qr_scan/:scanId': ({ customerId, params: { scanId = '' } }) =>
+      customerId ? answerScan(scanId, offer => wallets.grant(customerId, offer)) : refuse(401),
     // Béla's first visit of the coupon center earns him a coupon.
     'POST /marketing-triggers/v3/countries/:country/sources/APP/types/COUPON-CENTER/events': ({ customerId }) => {
       if (!customerId) return refuse(401);

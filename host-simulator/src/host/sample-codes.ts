@@ -1,3 +1,4 @@
+import { couponQrCodes } from '../backend/coupons/scans';
 import { fruitlessCodes } from '../backend/products/examples';
 import { assortment, packshotUrl } from '../pictures';
 
@@ -17,7 +18,7 @@ const barcodeOf = (wob: number): SampleCode[] =>
 export const sampleCodes: SampleCode[] = [
   ...[649007, 285641, 1545732, 1218164].flatMap(barcodeOf),
   ...fruitlessCodes,
-  { name: 'Ein Coupon', code: 'NEVO-12345' },
+  ...couponQrCodes,
 ];
 
 export const isCouponCode = (code: string) => code.includes('NEVO-');

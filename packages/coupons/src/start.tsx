@@ -1,5 +1,7 @@
-import { once, serviceAddresses, UrlProvider } from '@qv/core';
+import { once, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
 import { Platform, UIManager } from 'react-native';
+import { CouponDetailsScreen } from './details/coupon-details-screen';
+import { ScannedCouponScreen } from './scan/scanned-coupon-screen';
 import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
 import { initLoginListener, initLogoutListener } from './store/login-listeners';
 import { initializeCouponTexts } from './texts/translations';
@@ -21,6 +23,11 @@ export const initCouponModule = once(() => {
   initializeCouponTexts();
 
   void initCouponModuleAbTests([VELM_7652_COUPONS_IN_KATEGORIEN, VELM_7869_ERKLAERFUNKTION]);
+
+  registerComponent('CouponDetailsScreen', ({ couponId, couponCode }) => (
+    <CouponDetailsScreen {...(couponId ? { couponId } : { couponCode })} />
+  ));
+  registerComponent('ScannedCouponScreen', ({ scannerInput }) => <ScannedCouponScreen scannerInput={scannerInput} />);
 
   initLoginListener();
   initLogoutListener();

@@ -69,6 +69,14 @@ export const offers = {
   welcome: { couponId: 7112, code: '55020', headline: 'Schön, dass Du da bist', legalLabel: 'auf ein Duschgel Deiner Wahl', discount: '50 %',
     channel: 'ONLINE_UND_FILIALE', days: [0, 14], wob: 1311682, fits: of({ category: 'Duschgel' }) },
 
+  // Only a scanned code gives these.
+  handCream: { couponId: 7113, code: '55134', headline: 'Handcreme von auwiese', legalLabel: 'auf die Handcreme Calendula', discount: '30 %',
+    channel: 'FILIALE', days: [0, 21], wob: 454268, fits: article => article.wob === 454268 },
+  babyBath: { couponId: 7114, code: '55248', headline: 'Badespaß von murmelo', legalLabel: 'auf Pflegebad und Schaumbad', discount: '1 €',
+    channel: 'ONLINE_UND_FILIALE', days: [0, 30], wob: 942710, fits: article => [942710, 229819].includes(article.wob), lumeno: true },
+  deodorant: { couponId: 7115, code: '55362', headline: 'Frische von tauwind', legalLabel: 'auf das Deospray Regenfrische', discount: '25 %',
+    channel: 'ONLINE', days: [0, 30], wob: 291042, fits: article => article.wob === 291042 },
+
   hairPoints: { couponId: 880201, code: '90311', headline: '10fach °P', description: 'auf Haarpflege von lindhag und seidenau',
     usageType: 1, days: [-3, 25], hero: { ground: 'lilac', wobs: [984906, 649007, 922067] }, showProductsButton: true,
     fits: article => ['lindhag', 'seidenau'].includes(article.brand) && article.categories.includes('Haare') },

@@ -52,6 +52,15 @@ export const toQvRecord = (offer: QvOffer, standing: Standing) => ({
   _links: { request_redemption: toActivationLink(offer) },
 });
 
+export const toScanRecord = (offer: QvOffer) => ({
+  programType: offer.lumeno ? 'LUMENO' : 'QV',
+  imageUrl: packshotUrl(findArticle(offer.wob)),
+  headline: offer.headline,
+  legalLabel: offer.legalLabel,
+  discountValue: offer.discount,
+  redemptionChannel: offer.channel,
+});
+
 export const toPaybackRecord = ({ hero, postRedemptionTarget, ...offer }: PaybackOffer, standing: Standing) => ({
   ...toRecord(offer, standing),
   couponId: String(offer.couponId),

@@ -1,4 +1,4 @@
-import { startCore, TemporaryOverlayStyle } from '@qv/core';
+import { Navigator, startCore, TemporaryOverlayStyle } from '@qv/core';
 import { customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Alert, Linking, Platform } from 'react-native';
@@ -32,6 +32,9 @@ const action = (type: string, record: object) => ({ type, keyword: JSON.stringif
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
 describe('finding the coupon', () => {
+  // A phone closes a screen a moment later, and until then it is drawn on.
+  const holdBack = () => jest.spyOn(Navigator, 'navigateBack').mockImplementation();
+
   test.each([
     [{ couponId: '7102' }, 'Windeln von murmelo'],
     [{ couponId: 0, couponCode: '0042' }, 'Tee von morgenau'],
@@ -47,13 +50,14 @@ describe('finding the coupon', () => {
     ['nothing names it', {}, {}],
     ['the list fails and the device has none', { couponId: NAPPIES }, { [LIST]: refuse(500) }],
   ])('says so once and goes back when %s', async (_, payload, routes) => {
+    const back = holdBack();
     const { host } = await openDetails(payload, { routes });
     await act(async () => host.setLocale('de-AT'));
     await passTime(100);
     expect(host.calls('ErrorMessage', 'displayTemporary')).toEqual([
       ['coupon', NOT_FOUND, TemporaryOverlayStyle.Default],
     ]);
-    expect(host.calls('Navigation', 'navigateBack')).toHaveLength(1);
+    expect(back).toHaveBeenCalledTimes(1);
   });
 
   test('a coupon that an old list lacks is waited for', async () => {
@@ -80,15 +84,16 @@ describe('finding the coupon', () => {
   });
 
   test("the next customer doesn't see it, and the screen that covers it isn't closed in its place", async () => {
+    const back = holdBack();
     const { host } = await openDetails({ couponId: NAPPIES });
     host.open('StartScreen');
     await act(async () => host.logIn(customers.bela));
     await passTime(100);
     expect(screen.queryByText('Windeln von murmelo')).toBeNull();
-    expect(host.front?.key).toBe('StartScreen');
-    host.close();
+    expect(back).not.toHaveBeenCalled();
+    await act(async () => host.close());
     await passTime(100);
-    expect(host.screens).toEqual([]);
+    expect(back).toHaveBeenCalledTimes(1);
   });
 });
 
