@@ -1,7 +1,10 @@
 import { once, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
 import { Platform, UIManager } from 'react-native';
+import { CouponCenterScreen } from './center/coupon-center-screen';
 import { CouponDetailsScreen } from './details/coupon-details-screen';
 import { ScannedCouponScreen } from './scan/scanned-coupon-screen';
+import { VevoVadEdCouponCenterScreen } from './scan-and-go/coupon-center-screen';
+import { VevoVadEdCouponDetailScreen } from './scan-and-go/coupon-detail-screen';
 import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
 import { initLoginListener, initLogoutListener } from './store/login-listeners';
 import { initializeCouponTexts } from './texts/translations';
@@ -24,6 +27,15 @@ export const initCouponModule = once(() => {
 
   void initCouponModuleAbTests([VELM_7652_COUPONS_IN_KATEGORIEN, VELM_7869_ERKLAERFUNKTION]);
 
+  registerComponent('VevoVadEdCouponCenterScreen', ({ customerId }) => (
+    <VevoVadEdCouponCenterScreen customerId={customerId} />
+  ));
+  registerComponent('VevoVadEdCouponDetailScreen', ({ couponId }) => (
+    <VevoVadEdCouponDetailScreen couponId={couponId} />
+  ));
+  registerComponent('CouponCenterScreen', ({ features, activatedCoupons, customerId }) => (
+    <CouponCenterScreen features={features} customerId={customerId} openOnActivatedCoupons={activatedCoupons} />
+  ));
   registerComponent('CouponDetailsScreen', ({ couponId, couponCode }) => (
     <CouponDetailsScreen {...(couponId ? { couponId } : { couponCode })} />
   ));

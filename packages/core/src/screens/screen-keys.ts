@@ -48,7 +48,7 @@ export interface ScreenPayloads {
   CouponProductsLauncher: { coupon: object };
   ScannedCouponScreen: { scannerInput: string };
   VevoVadEdCouponCenterScreen: Nothing;
-  VevoVadEdCouponDetailScreen: { couponId: Id };
+  VevoVadEdCouponDetailScreen: { couponId: number };
   PaybackScreen: Nothing;
   PaybackPointsHelpView: Nothing;
   PaybackCardHelpView: Nothing;

@@ -68,8 +68,8 @@ const HintButton = ({ kind, text, action }: HintButtonProps) => (
 const { l, m, s } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', padding: l.value },
-  image: { marginBottom: l.value },
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: l.value, paddingBottom: l.value },
+  image: { marginTop: 20, marginBottom: l.value },
   texts: { gap: s.value },
   centered: { textAlign: 'center' },
   buttons: { gap: s.value, paddingHorizontal: s.value, paddingVertical: m.value },

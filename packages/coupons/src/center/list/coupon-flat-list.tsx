@@ -1,0 +1,105 @@
+import { theme } from '@qv/design-system';
+import { useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View, type ViewToken } from 'react-native';
+import type { Coupon } from '../../coupon/coupon';
+import { EmptyCouponsView } from '../../hints/empty-coupons-view';
+import { CenterTile } from '../tiles/center-tile';
+import type { ScrollEvent } from './use-scrolling';
+
+export interface SharedByBothLists {
+  fetching: boolean;
+  noCouponsAtAll: boolean;
+  onScroll?: (event: ScrollEvent) => void;
+  onPressCoupon: (coupon: Coupon) => void;
+  trackingContext: { origin: string };
+}
+
+interface CouponFlatListProps extends SharedByBothLists {
+  coupons: Coupon[];
+  isActivatedList?: boolean;
+  /** Its page is the one in sight. */
+  listIsActive: boolean;
+  onActivate?: (coupon: Coupon) => void;
+  onPullToRefresh: () => void;
+  onCouponSeenTracking: (coupon: Coupon) => void;
+  onViewableCouponsForTrackingChanged: (coupons: Coupon[]) => void;
+}
+
+const viewabilityConfig = { itemVisiblePercentThreshold: 80, minimumViewTime: 0 };
+const toKey = ({ couponId }: Coupon) => String(couponId);
+
+export function CouponFlatList({
+  coupons,
+  isActivatedList = false,
+  listIsActive,
+  fetching,
+  noCouponsAtAll,
+  trackingContext,
+  onScroll,
+  onActivate,
+  onPressCoupon,
+  onPullToRefresh,
+  onCouponSeenTracking,
+  onViewableCouponsForTrackingChanged,
+}: CouponFlatListProps) {
+  const { width } = useWindowDimensions();
+  // A list accepts this handler only once.
+  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Coupon>[] }) => {
+    const viewable = viewableItems.map(({ item }) => item);
+    for (const coupon of viewable) onCouponSeenTracking(coupon);
+    onViewableCouponsForTrackingChanged(viewable);
+  });
+
+  return (
+    <View aria-hidden={!listIsActive} style={[styles.page, { width }]}>
+      <FlatList
+        testID="CouponFlatList"
+        accessible={false}
+        data={coupons}
+        keyExtractor={toKey}
+        initialNumToRender={3}
+        renderItem={({ item, index }) => (
+          <View testID={`CouponFlatListItem${index}`} style={styles.row}>
+            <CenterTile
+              coupon={item}
+              origin={trackingContext.origin}
+              onPress={onPressCoupon}
+              onPressActivateButton={onActivate}
+            />
+          </View>
+        )}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={
+          noCouponsAtAll ? (
+            <EmptyCouponsView customerHasNoCoupons />
+          ) : (
+            <EmptyCouponsView activationView={isActivatedList} />
+          )
+        }
+        refreshing={fetching}
+        onRefresh={() => onPullToRefresh()}
+        onScroll={onScroll}
+        viewabilityConfig={viewabilityConfig}
+        onViewableItemsChanged={onViewableItemsChanged}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const { m, s } = theme.dimension.spacing.spacingNext;
+
+const styles = StyleSheet.create({
+  page: { height: '100%' },
+  // Room above for the first coupon's badge, and below for the floating button.
+  rows: { flexGrow: 1, paddingTop: s.value, paddingBottom: 80 },
+  row: {
+    ...theme.shadow,
+    marginHorizontal: s.value,
+    borderRadius: theme.radius.m.value,
+    backgroundColor: theme.palette.background.hex,
+  },
+  gap: { height: m.value },
+});

@@ -1,0 +1,75 @@
+import { rememberCustomer } from '@qv/core';
+import { useLatest } from '@qv/design-system';
+import { useEffect, useRef, useState } from 'react';
+import { sendCustomerOpenedCouponCenterTrigger } from '../service/opening-trigger';
+import { registerLoginListener, unregisterLoginListener } from '../store/login-listeners';
+import { sayNoConnection } from '../store/messages';
+import { useCoupons } from '../store/use-coupons';
+import { byMethodOf, type CouponSortOrder } from './sorting/sort-order';
+
+/** The time that a coupon needs from the trigger service to the coupon center's back end. */
+const GRANTING_TIME_MS = 1000;
+
+function useLoginCount() {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const onLogin = () => setCount(before => before + 1);
+    registerLoginListener(onLogin);
+    return () => unregisterLoginListener(onLogin);
+  }, []);
+  return count;
+}
+
+/** The two sorted lists of a coupon center, which reloads them when it opens and after each login. */
+export function useCouponCenterScreen(
+  isConnected: boolean | undefined,
+  isLoggedIn: boolean | undefined,
+  customerId: string | undefined,
+  sort: CouponSortOrder,
+) {
+  const { coupons, refetch, activateCoupon, paybackError, fetching } = useCoupons();
+  const noCouponsAtAll = coupons.length === 0;
+  // The host tells of a login before it hands the screen the new id.
+  const latestCustomerId = useLatest(customerId);
+  const isTriggerPending = useRef(true);
+
+  async function sendNevoTrigger() {
+    if (!isTriggerPending.current) return;
+    isTriggerPending.current = false;
+    const stillTheirs = rememberCustomer();
+    if (await sendCustomerOpenedCouponCenterTrigger(latestCustomerId.current))
+      setTimeout(() => stillTheirs() && refetch(), GRANTING_TIME_MS);
+  }
+
+  async function refetchCoupons() {
+    if (isConnected === false) return sayNoConnection();
+    const stillTheirs = rememberCustomer();
+    await refetch();
+    if (stillTheirs()) await sendNevoTrigger();
+  }
+
+  const login = useLoginCount();
+  const firstLoad = useRef<{ login: number; wasConnected: boolean }>(undefined);
+
+  function refetchOnFirstLoad() {
+    if (isConnected === undefined || !isLoggedIn) return;
+    // Else the hint about the connection would give way to "no coupons", for a customer who has some.
+    const canCatchUp = isConnected && noCouponsAtAll && firstLoad.current?.wasConnected === false;
+    if (firstLoad.current?.login === login && !canCatchUp) return;
+    firstLoad.current = { login, wasConnected: isConnected };
+    void refetchCoupons();
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only these three can make a first load due
+  useEffect(refetchOnFirstLoad, [isConnected, isLoggedIn, login]);
+
+  const sorted = [...coupons].sort(byMethodOf(sort));
+  return {
+    notActivatedCoupons: sorted.filter(({ activation }) => !activation.activated),
+    activatedCoupons: sorted.filter(({ activation }) => activation.activated),
+    noCouponsAtAll,
+    paybackConnectionExpired: paybackError === 'PAYBACK_TOKEN_EXPIRED',
+    activateCoupon,
+    fetching,
+    refetchCoupons,
+  };
+}

@@ -1,0 +1,47 @@
+import { Screen } from '@qv/core';
+import { CrossIcon } from '@qv/design-system';
+import type { Coupon } from '../coupon/coupon';
+import { navigateBackToVevoVadEdCouponCenter } from '../coupon/navigation';
+import { CouponDetails } from '../details/coupon-details';
+import { openPaybackApp, usePaybackOpenAppUrl } from '../details/payback-app';
+import { useCoupons } from '../store/use-coupons';
+import { t } from '../texts/translations';
+import { trackUserAction } from '../tracking/track';
+import { Header } from './header';
+import { noLinkToPayback } from './no-link-to-payback';
+
+export function VevoVadEdCouponDetailScreen({ couponId }: { couponId?: number }) {
+  const { coupons, activateCoupon } = useCoupons();
+  const paybackAppUrl = usePaybackOpenAppUrl();
+  const coupon = coupons.find(held => held.couponId === couponId && noLinkToPayback(held));
+  if (!coupon) return null;
+
+  function activate(pressed: Coupon) {
+    trackUserAction('vevoVadEdPressActivateCoupon', {
+      couponCode: pressed.couponCode,
+      activated: pressed.activation.activated,
+      origin: 'vevoVadEdCouponDetailScreen',
+    });
+    void activateCoupon(pressed.couponId);
+  }
+  function goToPayback() {
+    trackUserAction('vevoVadEdPressOpenPaybackApp', {});
+    void openPaybackApp(paybackAppUrl, 'scan-and-go-coupon-details-screen');
+  }
+
+  return (
+    <Screen>
+      <Header
+        title={t('coupon-details.your-coupon')}
+        icon={CrossIcon}
+        onPressIcon={navigateBackToVevoVadEdCouponCenter}
+      />
+      <CouponDetails
+        coupon={coupon}
+        onPressActivateButton={activate}
+        onPressOpenPaybackApp={goToPayback}
+        onCancelOpenPaybackApp={() => trackUserAction('vevoVadEdCancelOpenPaybackApp', {})}
+      />
+    </Screen>
+  );
+}
