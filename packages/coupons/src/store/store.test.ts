@@ -1,0 +1,215 @@
+import { Storage } from '@qv/core';
+import { complete, customers, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
+import { act, renderHook } from '@testing-library/react-native';
+import { activateCoupon } from './activation';
+import { type CouponData, getCouponData, useCouponStore } from './coupon-store';
+import {
+  ACTIVATION,
+  getActivation,
+  getMessages,
+  HAIR_CARE,
+  HAIR_POINTS,
+  LIST,
+  NAPPIES,
+  startCouponTests,
+  startSettledHost,
+} from './coupons.test.setup';
+import { getCouponsNoRender } from './loading';
+import { initLogoutListener } from './login-listeners';
+import { useCoupons } from './use-coupons';
+
+jest.useFakeTimers();
+beforeAll(startCouponTests);
+afterEach(() => jest.restoreAllMocks());
+
+const HOUR = 3_600_000;
+const BELAS = [7109, 7110, 7111];
+
+const startAsAnna = () => startSettledHost({ customer: customers.anna });
+const late =
+  (millis: number) =>
+  async ({ usually }: ServiceRequest) =>
+    slowly(millis, await usually());
+const toIds = (coupons: CouponData['coupons']) => coupons.map(({ couponId }) => couponId);
+const readDevice = () => Storage.readJSONFromDisk<CouponData>('coupons').catch(() => undefined);
+const restartApp = () => useCouponStore.setState(useCouponStore.getInitialState());
+
+async function finish<T>(work: Promise<T>, millis = 10) {
+  await passTime(millis);
+  return work;
+}
+
+function slowDownWrites(millis: number) {
+  const write = Storage.storeJSONOnDisk;
+  jest.spyOn(Storage, 'storeJSONOnDisk').mockImplementation(async (...call) => {
+    await new Promise<void>(resolve => {
+      setTimeout(resolve, millis);
+    });
+    return write(...call);
+  });
+}
+
+describe('loading', () => {
+  test.each([
+    ['59 minutes', HOUR - 60_000, 0],
+    ['an hour', HOUR, 1],
+  ])('after a restart, all callers share what a copy of %s leads to', async (_, age, requests) => {
+    const host = await startAsAnna();
+    jest.setSystemTime(Date.parse(getCouponData().lastUpdated ?? '') + age);
+    restartApp();
+    const lists = await finish(Promise.all([getCouponsNoRender(), getCouponsNoRender()]));
+    expect(lists.map(list => list.length)).toEqual([14, 14]);
+    expect(host.calls('Network', 'GET')).toHaveLength(requests);
+  });
+
+  test('an empty list is asked for again', async () => {
+    const empty = { qvCoupons: [], paybackCoupons: [], paybackError: {} };
+    const host = await startSettledHost({ customer: customers.anna, routes: { [LIST]: empty } });
+    expect(await readDevice()).toEqual({ coupons: [], lastUpdated: null });
+    host.answerAsUsual();
+    expect(await finish(getCouponsNoRender())).toHaveLength(14);
+  });
+
+  test.each([
+    [refuse(904), '50-49'],
+    [refuse(502), '50-50'],
+    [complete(200, { qvCoupons: [], paybackCoupons: [] }), '50-88'],
+    [complete(200, { qvCoupons: [{ couponId: 1 }], paybackCoupons: [], paybackError: {} }), '50-88'],
+  ])('a failed refresh keeps the coupons and names its code (%#)', async (answer, code) => {
+    const host = await startAsAnna();
+    host.answer({ [LIST]: answer });
+    const { result } = renderHook(useCoupons);
+    act(() => void Promise.all([result.current.refetch(), result.current.refetch()]));
+    await passTime(10);
+    expect(getMessages(host)).toEqual([`Deine Coupons konnten nicht aktualisiert werden. (Code ${code})`]);
+    expect([result.current.coupons.length, result.current.fetching]).toEqual([14, false]);
+  });
+
+  test('another country keeps the list, and a load that it overtakes starts again', async () => {
+    const host = await startAsAnna();
+    await passTime(HOUR);
+    host.answer({ [LIST]: late(100) });
+    const load = getCouponsNoRender();
+    await passTime(50);
+    host.setLocale('cs-CZ');
+    expect(getCouponData().coupons).toHaveLength(14);
+    expect(await finish(load, 300)).toHaveLength(14);
+    expect(host.calls('Network', 'GET')).toHaveLength(2);
+  });
+});
+
+describe('when the phone changes hands', () => {
+  test("Anna's late answer reaches neither Béla nor the device, also without a logout", async () => {
+    const host = await startAsAnna();
+    await passTime(HOUR);
+    host.answer({ [LIST]: late(500) });
+    const annas = getCouponsNoRender();
+    await passTime(50);
+    host.answerAsUsual();
+    host.logIn(customers.bela);
+    expect(getCouponData().coupons).toEqual([]);
+    expect(await finish(annas, 1000)).toEqual([]);
+    expect([toIds(getCouponData().coupons), toIds((await readDevice())?.coupons ?? [])]).toEqual([BELAS, BELAS]);
+  });
+
+  test.each([
+    ['request', 100, 0],
+    ['write', 0, 100],
+  ])("a logout during an activation's %s leaves nothing and says nothing", async (_, request, write) => {
+    const host = await startAsAnna();
+    host.answer({ [ACTIVATION]: late(request) });
+    slowDownWrites(write);
+    void activateCoupon(HAIR_CARE);
+    await passTime(50);
+    host.logOut();
+    await passTime(500);
+    expect(getCouponData()).toEqual({ coupons: [], loadedFromStorage: true, loaded: false });
+    expect([await readDevice(), host.messages]).toEqual([undefined, []]);
+  });
+
+  test('a start with nobody logged in removes the copy, though a load is reading it', async () => {
+    const host = await startAsAnna();
+    const copy = await readDevice();
+    host.reset();
+    await Storage.storeJSONOnDisk('coupons', copy);
+    restartApp();
+    const load = getCouponsNoRender();
+    initLogoutListener();
+    await finish(load);
+    expect([getCouponData().coupons, await readDevice(), host.calls('Network', 'GET')]).toEqual([[], undefined, []]);
+  });
+});
+
+describe('activation', () => {
+  test.each([
+    [HAIR_CARE, refuse(403), '51-43'],
+    [HAIR_CARE, complete(403), '51-43'],
+    [HAIR_CARE, refuse(-1), '51-00'],
+    [HAIR_POINTS, refuse(904), '52-49'],
+    [HAIR_POINTS, complete(404), '52-40'],
+    [1, complete(204), '50-02'],
+  ])('of %d fails with its code, and can be tried again (%#)', async (couponId, answer, code) => {
+    const host = await startAsAnna();
+    const before = getCouponData();
+    host.answer({ [ACTIVATION]: answer });
+    await finish(activateCoupon(couponId));
+    await finish(activateCoupon(couponId));
+    expect(getMessages(host)).toEqual(Array(2).fill(`Dein Coupon konnte nicht aktiviert werden. (Code ${code})`));
+    expect(getCouponData()).toEqual(before);
+  });
+
+  test('sends nothing while offline', async () => {
+    const host = await startAsAnna();
+    host.setOnline(false);
+    await finish(activateCoupon(HAIR_CARE));
+    expect([getMessages(host), host.calls('Network', 'POST')]).toEqual([['Keine Internetverbindung'], []]);
+    expect(getActivation(HAIR_CARE)).not.toHaveProperty('isActivating');
+  });
+
+  test('a double tap sends once; two coupons in a row both count, on a slow disk and across countries', async () => {
+    const host = await startAsAnna();
+    slowDownWrites(20);
+    void Promise.all([activateCoupon(HAIR_CARE), activateCoupon(HAIR_CARE)]);
+    await passTime(5);
+    void activateCoupon(NAPPIES);
+    host.setLocale('de-AT');
+    await passTime(100);
+    expect([getMessages(host), host.calls('Network', 'POST').length]).toEqual([
+      Array(2).fill('Ihr Coupon wurde erfolgreich aktiviert'),
+      2,
+    ]);
+    const done = { activated: true, activationLink: expect.any(String) };
+    expect([getActivation(HAIR_CARE), getActivation(NAPPIES)]).toEqual([done, done]);
+    expect((await readDevice())?.coupons).toEqual(getCouponData().coupons);
+  });
+
+  test('an older reload takes back neither an activation nor the mark of a running one', async () => {
+    const host = await startAsAnna();
+    await passTime(HOUR);
+    host.answer({ [LIST]: late(200) });
+    void getCouponsNoRender();
+    await passTime(10);
+    await finish(activateCoupon(HAIR_CARE));
+    host.answer({ [ACTIVATION]: late(1000) });
+    void activateCoupon(NAPPIES);
+    await passTime(300);
+    expect([getActivation(HAIR_CARE)?.activated, getActivation(NAPPIES)?.isActivating]).toEqual([true, true]);
+
+    // The app is killed with that mark on the device.
+    useCouponStore.getState().setActivating(NAPPIES, false);
+    restartApp();
+    await finish(getCouponsNoRender());
+    expect(getActivation(NAPPIES)).toEqual({ activated: false, activationLink: expect.any(String) });
+  });
+
+  test('counts when the device fails, where a loaded list would be dropped', async () => {
+    const host = await startAsAnna();
+    jest.spyOn(Storage, 'storeJSONOnDisk').mockRejectedValue(new Error('The disk is full'));
+    await finish(activateCoupon(HAIR_CARE));
+    await useCouponStore.getState().setCoupons([]);
+    expect(getActivation(HAIR_CARE)).toEqual({ activated: true, activationLink: expect.any(String) });
+    expect(host.calls('Logger', 'error').map(([message]) => message)).toEqual(
+      Array(2).fill('Error while storing coupons on customers device'),
+    );
+  });
+});
