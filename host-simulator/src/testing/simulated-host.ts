@@ -5,10 +5,16 @@ import { createHost } from '../host/host';
 import type { OpenScreen } from '../host/screens';
 import type { Surroundings } from '../host/surroundings';
 
+let isEmitting = false;
 const emit = (event: string, payload?: unknown) => {
-  act(() => {
-    DeviceEventEmitter.emit(event, payload);
-  });
+  isEmitting = true;
+  try {
+    act(() => {
+      DeviceEventEmitter.emit(event, payload);
+    });
+  } finally {
+    isEmitting = false;
+  }
 };
 
 const simulated = createHost({ emit });
@@ -24,6 +30,8 @@ const draw = (screen: OpenScreen) =>
 // Screens are drawn anew when something of what they are given changes, and not because they call the host themselves.
 let given: Partial<Pick<typeof simulated, 'surroundings' | 'front'>> = {};
 simulated.subscribe(() => {
+  // A view may call the host while it hears an event; its new properties come after the event all the same.
+  if (isEmitting) return;
   const { surroundings, front } = simulated;
   if (surroundings === given.surroundings && front === given.front) return;
   given = { surroundings, front };
