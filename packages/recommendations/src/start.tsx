@@ -7,6 +7,8 @@ import {
   UrlProvider,
 } from '@qv/core';
 import { registerRecoTracking } from '@qv/integration';
+import { MyProductsScreenView } from './my-products/my-products-screen-view';
+import { myProductsInitializer } from './my-products/start';
 import { neuheitenRecoSliderInitializer } from './new-products/start';
 import { PredictiveShoppingScreenView } from './predictive-shopping/screen';
 import { pdsRecoSliderInitializer } from './product-page/start';
@@ -15,6 +17,7 @@ import {
   trackRecommendationAddedToShoppingList,
   trackRecommendationRemovedFromShoppingList,
 } from './recommendation/tracking';
+import { myProductsTeaserInitializer, predictiveShoppingTeaserInitializer } from './teasers/start';
 import { initializeRecoTexts } from './texts/translations';
 
 const URL_KEYS = [
@@ -46,11 +49,15 @@ export const startRecommendations = once(() => {
   pdsRecoSliderInitializer();
   initializeRecoTrackingApi();
   neuheitenRecoSliderInitializer();
+  myProductsTeaserInitializer();
+  predictiveShoppingTeaserInitializer();
+  myProductsInitializer();
 });
 
 /** "ProductRecommendations". */
 export function registerProductRecommendations() {
   startRecommendations();
+  registerComponent('ProductRecommendations', screen => <MyProductsScreenView {...screen} />);
 }
 
 /** "PredictiveShoppingScreen". */

@@ -1,0 +1,56 @@
+import { fetch, getGlobalConfig, safeFetch, UrlProvider, withoutNulls, withQuery } from '@qv/core';
+import {
+  mapJsonToRecommendations,
+  RECO_TRACKING_PAGE_TYPE_MY_PRODUCTS,
+  RecoBusinessTypes,
+  type RecommendationItem,
+  type RecommendedArticle,
+  type Wob,
+} from '../recommendation/recommendation';
+import { recoRequestOptions } from '../service/requests';
+
+export const PAGE_SIZE = 10;
+
+export interface MyProductsPage {
+  products: RecommendationItem[];
+  isLastPage: boolean;
+  totalResults: number;
+}
+
+interface PageAnswer {
+  content?: RecommendedArticle[];
+  lastPage?: boolean;
+  totalResults?: number;
+}
+
+interface PageQuery {
+  /** The first is 0. */
+  page: number;
+  localeCountry: string;
+  size?: number;
+}
+
+const getAddress = (country: string, path: string) =>
+  `${UrlProvider.readUrl('my-products-api')}/public/${encodeURIComponent(country.toLowerCase())}${path}`;
+
+/** One page of what the customer has bought. A status other than 200 ends the list. */
+export async function getMyProducts({ page, localeCountry, size = PAGE_SIZE }: PageQuery): Promise<MyProductsPage> {
+  const response = await fetch(withQuery(getAddress(localeCountry, '/recommendations/supplyreco'), { size, page }), {
+    headers: recoRequestOptions.headers,
+  });
+  if (response.status !== 200) return { products: [], isLastPage: true, totalResults: 0 };
+  const { content = [], lastPage = false, totalResults = 0 } = withoutNulls(await response.json()) as PageAnswer;
+  const products = mapJsonToRecommendations(content, {
+    businessType: RecoBusinessTypes.SUPPLY_RECOMMENDATION,
+    pageType: RECO_TRACKING_PAGE_TYPE_MY_PRODUCTS,
+  });
+  return { products, isLastPage: lastPage, totalResults };
+}
+
+/** Takes an article off the list for good. */
+export const ignoreProduct = (wob: Wob) =>
+  safeFetch(getAddress(getGlobalConfig().localeCountry, '/ignore-legacy'), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ wob }),
+  });
