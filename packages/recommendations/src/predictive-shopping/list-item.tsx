@@ -6,8 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { createComparator } from '../recommendation/create-comparator';
 import type { RecommendationItem } from '../recommendation/recommendation';
 import { getTileKey, toTileContext } from '../recommendation/tracking';
+import type { Ignore } from '../rows/use-removable-row';
 import { HighlightingPill } from './highlighting-pill';
-import { type Ignore, usePredictiveShoppingListItemModel } from './list-item-model';
+import { usePredictiveShoppingListItemModel } from './list-item-model';
 
 interface ListItemProps {
   productWithRecoData: { item: RecommendationItem };

@@ -1,7 +1,8 @@
-import { Pressable, theme } from '@qv/design-system';
+import { Pressable } from '@qv/design-system';
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Image, StyleSheet } from 'react-native';
+import buttonDown from '../../assets/Button-down.png';
+import buttonUp from '../../assets/Button-up.png';
 import { createComparator } from '../../recommendation/create-comparator';
 import { t } from '../../texts/translations';
 
@@ -9,8 +10,6 @@ interface AlternativesToggleProps {
   open: boolean;
   setOpen: (open: boolean) => void;
 }
-
-const { color2, color4 } = theme.palette;
 
 function Toggle({ open, setOpen }: AlternativesToggleProps) {
   return (
@@ -23,17 +22,7 @@ function Toggle({ open, setOpen }: AlternativesToggleProps) {
       disableRipple
       style={styles.toggle}
     >
-      {/* A tab in the colour of the strip, which it pulls out from under the row. */}
-      <Svg width={36} height={18} viewBox="0 0 36 18" fill="none" aria-hidden>
-        <Path d="M0 18a18 18 0 0 1 36 0z" fill={color4.hex} />
-        <Path
-          d={open ? 'm13 13 5-5 5 5' : 'm13 8.5 5 5 5-5'}
-          stroke={color2.hex}
-          strokeWidth={1.75}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      </Svg>
+      <Image fadeDuration={0} source={open ? buttonUp : buttonDown} style={styles.picture} />
     </Pressable>
   );
 }
@@ -45,4 +34,5 @@ export const AlternativesToggle = memo(
 
 const styles = StyleSheet.create({
   toggle: { width: 100, height: 30, alignSelf: 'center', alignItems: 'center', justifyContent: 'flex-end' },
+  picture: { width: 36, height: 18 },
 });
