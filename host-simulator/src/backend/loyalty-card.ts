@@ -16,7 +16,7 @@ export const createBindings = () =>
     state: customerId === customers.anna.id ? 'consented' : 'unbound',
   }));
 
-const getCard = (customerId?: string) => (customerId === customers.anna.id ? '3083421234567891' : '3083425550123450');
+const getCard = (customerId?: string) => (customerId === customers.anna.id ? '3083422345678908' : '3083421234567891');
 
 export function loyaltyCardService({ use }: Backend): Routes {
   const bindingOf = use(createBindings);

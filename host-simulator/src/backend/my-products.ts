@@ -1,6 +1,6 @@
 import { customers } from '../host/customers';
 import { complete, type Routes, type ServiceRequest } from './routes';
-import { perShopper, type Shopper } from './services';
+import { type Backend, perShopper, type Shopper } from './services';
 
 const annas = [
   649007, 1218164, 1322022, 544481, 479787, 1289074, 839357, 454268, 807011, 493979, 265610, 778020, 350418, 930766,
@@ -9,15 +9,17 @@ const annas = [
 const belas = [1102320, 432569, 1100262, 1216163, 615624, 858830];
 
 /** Abroad Anna has bought a few things and Béla nothing. */
-function getFirstPurchases({ customerId, locale }: Shopper): number[] {
+export function getFirstPurchases({ customerId, locale }: Shopper): number[] {
   const isAtHome = locale.endsWith('DE');
   if (customerId === customers.anna.id) return isAtHome ? annas : annas.slice(11);
   return customerId === customers.bela.id && isAtHome ? belas : [];
 }
 
 /** What each customer has bought and not taken off the list. */
-export function myProductsService(): Routes {
-  const listOf = perShopper(shopper => ({ wobs: getFirstPurchases(shopper) }));
+export const createOwnProducts = () => perShopper(shopper => ({ wobs: getFirstPurchases(shopper) }));
+
+export function myProductsService({ use }: Backend): Routes {
+  const listOf = use(createOwnProducts);
 
   function readPage(request: ServiceRequest) {
     const { wobs } = listOf(request);

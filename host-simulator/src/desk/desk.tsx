@@ -10,6 +10,7 @@ import screens from '../screens.json';
 import { Choice, Flag } from './fields';
 import { Heard } from './heard';
 import { LoyaltyCard } from './loyalty-card';
+import { OwnProducts } from './own-products';
 
 interface PhoneWindow extends Window {
   host?: Host;
@@ -175,6 +176,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
         />
         <PostalCode host={host} />
         <LoyaltyCard host={host} />
+        <OwnProducts host={host} />
         <OpenScreen host={host} />
       </div>
       <div className="card">
