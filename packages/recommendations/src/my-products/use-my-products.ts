@@ -43,7 +43,7 @@ export function useMyProducts({ customerId }: { customerId?: string }) {
   const latest = useLatest({ key, list });
   const removeProduct = useCallback(
     (wob: Wob) => removeFromPages(latest.current.key, wob, latest.current.list.reloadLastPage),
-    [],
+    [latest],
   );
 
   return {

@@ -1,7 +1,7 @@
 import { ProductsIcon, theme } from '@qv/design-system';
 import { getImage } from '@qv/integration';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 function useTeaserImageModel() {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -23,16 +23,13 @@ export function TeaserImageView({ wob }: { wob: number }) {
   if (!Image || isPlaceholderVisible) return <ProductPlaceholder />;
   return (
     <>
-      <View style={styles.frame}>
-        <Image wob={wob} resizeMode="contain" onLoad={onLoadImage} onError={onLoadError} style={styles.image} />
-      </View>
+      <Image wob={wob} resizeMode="contain" onLoad={onLoadImage} onError={onLoadError} style={styles.image} />
       {isSpinnerVisible && <ActivityIndicator testID="ps-image-spinner" color={theme.palette.color2.hex} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  // Inset, so that the circle cuts no corner off a wide pack.
-  frame: { position: 'absolute', inset: '12%' },
-  image: { width: '100%', height: '100%' },
+  // Clear of the rim, which would cut the corners off a pack.
+  image: { position: 'absolute', top: '10%', left: '10%', width: '80%', height: '80%' },
 });

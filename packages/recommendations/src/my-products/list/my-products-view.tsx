@@ -1,4 +1,4 @@
-import { getGlobalConfig, getStore, HintScreenView, StoreProvider, useGlobalConfig } from '@qv/core';
+import { getGlobalConfig, getStore, HintScreenView, SafePart, StoreProvider, useGlobalConfig } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { getPriceLegend, type MyProductsProps } from '@qv/integration';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
@@ -20,7 +20,7 @@ function Footer({ isValidating }: { isValidating: boolean }) {
   return (
     <>
       {isValidating && <Loading style={styles.spinner} />}
-      {PriceLegend && <PriceLegend />}
+      <SafePart>{PriceLegend && <PriceLegend />}</SafePart>
     </>
   );
 }
