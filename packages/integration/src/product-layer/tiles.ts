@@ -24,6 +24,8 @@ export interface PredictiveShoppingTileProps extends PressableTileProps {
 }
 export type ShoppingListTileProps = TileProps;
 export interface ShoppingListCheckableTileProps extends TileProps {
+  /** Called in place of opening the product. */
+  onPress?: () => void;
   bottom?: ReactNode;
 }
 export interface OrderComplaintTileProps {

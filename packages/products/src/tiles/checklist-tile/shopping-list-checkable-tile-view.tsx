@@ -8,7 +8,8 @@ import { ProductPicture } from '../picture/product-picture';
 import { TouchSurface } from '../press/touch-surface';
 import { getProductTileViewModel, type ProductTileViewModel } from '../tile-view-model';
 
-interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 'bottom'> {
+interface ShoppingListCheckableTileViewProps extends Omit<ProductTileViewModel, 'bottom' | 'accessibilityHint'> {
+  accessibilityHint?: string;
   bottom?: ReactNode;
 }
 
@@ -36,10 +37,12 @@ export function ShoppingListCheckableTileView({
   );
 }
 
-export function ShoppingListCheckableTileByWob({ wob, bottom, context }: ShoppingListCheckableTileProps) {
+export function ShoppingListCheckableTileByWob({ wob, bottom, context, onPress }: ShoppingListCheckableTileProps) {
   const { tile } = useTileByWob(wob);
   const viewModel = getProductTileViewModel({ tile, context });
-  return viewModel && <ShoppingListCheckableTileView {...viewModel} bottom={bottom} />;
+  // The hint promises the product's page.
+  const ownPress = onPress && { onPress, accessibilityHint: undefined };
+  return viewModel && <ShoppingListCheckableTileView {...viewModel} {...ownPress} bottom={bottom} />;
 }
 
 const { xs, s } = theme.dimension.spacing.spacingNext;

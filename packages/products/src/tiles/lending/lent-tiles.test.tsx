@@ -81,3 +81,18 @@ test('of an article that the shop no longer has, a list shows the name and what 
   host.show('Page', { kind: 'complaint', wob: 1000000 });
   expect(await screen.findByText('Menge')).toBeVisible();
 });
+
+test('a checklist tile with a press of its own neither opens the product nor promises to', async () => {
+  const onPress = jest.fn();
+  const host = startHost();
+  host.show('Page', { kind: 'checklist', wob: 984906 });
+  expect((await screen.findByRole('button')).props.accessibilityHint).toBeTruthy();
+  const Tile = getShoppingListCheckableTile();
+  registerComponent(unlistedScreen('Checklist'), () => Tile && <Tile wob={984906} onPress={onPress} />);
+  host.show('Checklist');
+  const product = await screen.findByRole('button');
+  await userEvent.press(product);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(product.props.accessibilityHint).toBeUndefined();
+  expect(host.front?.key).toBe('Checklist');
+});
