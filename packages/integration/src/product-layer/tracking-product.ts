@@ -12,7 +12,7 @@ export interface TrackingProduct {
   categories?: readonly string[];
   currency?: string;
   /** Where the product was seen. */
-  metadata?: Partial<TileMetadata> & { source?: string };
+  metadata?: Partial<TileMetadata> & { source?: string; productSearchQuery?: string; productSearchPosition?: number };
 }
 
 /** What the product and search services say of a product, as far as tracking reads it. */

@@ -11,16 +11,21 @@ import { getTileKey, ITEMS_PER_ROW, type Row } from './rows';
 import { trackProductTileClicked } from './tile-tracking';
 
 function ProductTileView({ product }: { product: GridTileData }) {
-  const { searchType } = getProductSearchStore(useQueryKey()).queryData;
+  const { searchType, query } = getProductSearchStore(useQueryKey()).queryData;
   const SearchTile = getSearchTile();
   const { gridPosition, originalPosition } = product.metadata;
   if (!SearchTile) return null;
+  const metadata = {
+    ...product.trackingProduct.metadata,
+    productSearchQuery: query || undefined,
+    productSearchPosition: gridPosition,
+  };
   return (
     <SearchTile
       // The lent tile keeps the properties that it first got, and would report a place that it has left.
       key={`${gridPosition}/${originalPosition}`}
       product={product}
-      trackingProduct={product.trackingProduct}
+      trackingProduct={{ ...product.trackingProduct, metadata }}
       context={{ ...product.context, containerSource: searchType }}
       onPress={() => trackProductTileClicked(product)}
     />
