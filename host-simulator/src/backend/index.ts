@@ -13,6 +13,7 @@ import { productSearchService } from './product-search';
 import { productService } from './products';
 import { recommendationServices } from './recommendations';
 import type { SampleService } from './services';
+import { shoppingListService } from './shopping-list';
 import { storeServices } from './store-services';
 import { trackingService } from './tracking';
 
@@ -33,6 +34,7 @@ export const sampleServices: readonly SampleService[] = [
   productSearchService,
   productService,
   recommendationServices,
+  shoppingListService,
   storeServices,
   trackingService,
 ];

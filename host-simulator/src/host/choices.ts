@@ -17,6 +17,7 @@ export const abTests: Record<string, AbTest> = {
   'KELT-5190': { about: 'Static searches 2', groups: ranking },
   'KELT-5191': { about: 'Static searches 3', groups: ranking },
   'KELT-6586': { about: 'Sponsored products', groups: { a: 'among the results', b: 'hidden' }, initial: 'a' },
+  'NUBO-10759': { about: 'Checklist for the store', groups: { a: 'hidden', b: 'offered' }, initial: 'b' },
   'TARVO-1470': {
     about: 'Seals of a product',
     groups: { a: 'above the texts', b: 'at the article number', c: 'a section of their own' },

@@ -1,6 +1,7 @@
-/** "ShoppingList". */
-export function registerShoppingListComponent() {}
-/** The heart on product pages. */
-export function initPDSwithAddToShoppingListCTA() {}
-/** The heart on product tiles. */
-export function initProductEntryWithAddToShoppingListCTA() {}
+export { URL_KEY } from './service/urls';
+export {
+  initPDSwithAddToShoppingListCTA,
+  initProductEntryWithAddToShoppingListCTA,
+  registerShoppingListComponent,
+  SHOPPING_LIST_SCREEN_APP_KEY,
+} from './start';

@@ -1,0 +1,238 @@
+import { complete, customers, passTime, refuse, type SimulatedHost, slowly } from '@qv/host-simulator/testing';
+import { registerMyProducts } from '@qv/integration';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import {
+  DELETE,
+  drawn,
+  events,
+  messages,
+  openList,
+  PAGE,
+  type Phone,
+  press,
+  requests,
+  settle,
+  startFeature,
+  UPDATE,
+} from '../list.test.setup';
+
+jest.useFakeTimers();
+beforeAll(() => {
+  startFeature();
+  registerMyProducts(() => null);
+});
+
+const content = [
+  { id: 1, wob: '11', amount: 1, checked: false },
+  { id: 2, wob: '12', amount: 25, checked: false },
+  { id: 3, wob: '13', amount: 1, checked: true },
+];
+const put = (id: number, amount: number, checked: boolean) =>
+  `PUT /managedlist/shoppinglist/list-100002/item/${id}?listType=DEFAULT ${JSON.stringify({ itemId: id, wob: `1${id}`, amount, checked })}`;
+
+async function flipSwitch() {
+  const control = screen.getByRole('switch', { name: 'Du bist im qv-Markt? Aktiviere hier Deine Einkaufsliste' });
+  fireEvent(control, 'valueChange', !control.props.value);
+  await settle();
+}
+
+async function openChecklist(routes: Phone['routes'] = {}) {
+  const host = await openList({
+    abTestGroups: { 'NUBO-10759': 'b' },
+    routes: { [PAGE]: { content, totalElements: 3, last: true }, [UPDATE]: {}, [DELETE]: complete(204), ...routes },
+  });
+  await flipSwitch();
+  expect(events(host)).toEqual(['shoppinglist_storemode {"active":true}']);
+  host.forget();
+  return host;
+}
+
+const done = () => screen.getByText(/^Erledigt \(/);
+const tick = (wob: number) => press(screen.getByText(`Artikel ${wob}`));
+const dropdown = (amount: number) => screen.getByRole('button', { name: `${amount} Mal in deiner Einkaufsliste` });
+async function choose(from: number, to: number) {
+  await press(dropdown(from));
+  await press(screen.getByRole('radio', { name: String(to) }));
+}
+async function goOnline(host: SimulatedHost) {
+  host.setOnline(true);
+  await settle();
+}
+
+test('a tick moves its row, draws no other, and can be taken back', async () => {
+  const host = await openChecklist();
+  drawn.length = 0;
+  await tick(11);
+  expect(done()).toHaveTextContent('Erledigt (2)');
+  expect(new Set(drawn)).toEqual(new Set([11]));
+
+  await press(done());
+  await press(screen.getAllByRole('checkbox', { name: 'Erledigt', checked: true })[0]);
+  await press(done());
+  expect(done()).toHaveTextContent('Erledigt (1)');
+  expect(requests(host)).toEqual([put(1, 1, true), put(1, 1, false)]);
+  expect(events(host)).toEqual([
+    'shoppinglist_check_item {"wob":"11","trigger":"tile"}',
+    'shoppinglist_show_done_items',
+    'shoppinglist_uncheck_item {"wob":"11","trigger":"checkbox"}',
+  ]);
+});
+
+test('a tick shows while it is on its way, and counts as failed after three seconds', async () => {
+  const host = await openChecklist({ [UPDATE]: slowly(3500, {}) });
+  await tick(11);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  await passTime(4000);
+  expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
+  expect(done()).toHaveTextContent('Erledigt (1)');
+  expect(messages(host)).toEqual(['Leider konnte Dein Produkt nicht abgehakt werden.']);
+  expect(events(host)).toEqual([]);
+});
+
+describe('without a network', () => {
+  async function tickOffline(...wobs: number[]) {
+    const host = await openChecklist();
+    host.setOnline(false);
+    for (const wob of wobs) await tick(wob);
+    return host;
+  }
+
+  test('ticks show at once and outlive the tab; the last state of each is sent once', async () => {
+    const host = await tickOffline(11, 12);
+    act(() => screen.getByTestId('checkable-list-open').props.refreshControl.props.onRefresh());
+    await settle();
+    expect(screen.getByText('Alles erledigt')).toBeVisible();
+    await press(done());
+    await tick(11);
+    await press(screen.getByText('Bereits gekauft'));
+    expect([requests(host), messages(host)]).toEqual([[], []]);
+
+    host.forget();
+    await goOnline(host);
+    await goOnline(host);
+    expect(requests(host)).toEqual([put(1, 1, false), put(2, 25, true)]);
+    expect(events(host)).toEqual(['shoppinglist_device_state_online']);
+  });
+
+  test('a tick waits on, without a word, when the network is gone again at once', async () => {
+    const host = await tickOffline(11);
+    host.setOnline(true);
+    host.setOnline(false);
+    await settle();
+    expect([requests(host), messages(host)]).toEqual([[], []]);
+    await goOnline(host);
+    expect(requests(host)).toEqual([put(1, 1, true)]);
+  });
+
+  test('ticks that the service refuses are given up with one message, and stay on the screen', async () => {
+    const host = await tickOffline(11, 12);
+    host.answer({ [UPDATE]: refuse(500) });
+    await goOnline(host);
+    await goOnline(host);
+    expect(requests(host)).toHaveLength(2);
+    expect(messages(host)).toEqual(['Deine Änderungen konnten leider nicht gespeichert werden.']);
+    expect(done()).toHaveTextContent('Erledigt (3)');
+  });
+
+  test('a tick that is made while an older one is being sent has the last word', async () => {
+    const host = await tickOffline(11);
+    await press(done());
+    host.answer({ [UPDATE]: slowly(1500, {}) });
+    await goOnline(host);
+    host.setOnline(false);
+    await tick(11);
+    await passTime(2000);
+    expect(done()).toHaveTextContent('Erledigt (1)');
+    await goOnline(host);
+    await passTime(2000);
+    expect(requests(host)).toEqual([put(1, 1, true), put(1, 1, false)]);
+  });
+
+  test("one customer's ticks are not sent for the next", async () => {
+    const host = await tickOffline(11);
+    host.logOut();
+    host.logIn(customers.anna);
+    await goOnline(host);
+    await settle();
+    expect(host.calls('Network', 'PUT')).toEqual([]);
+  });
+
+  /** The network is back, and the host has not said so. */
+  function comeBackUnannounced(host: SimulatedHost) {
+    host.surroundings.isOnline = true;
+  }
+
+  test('what is left over is sent when the checklist shows again', async () => {
+    const host = await tickOffline(11);
+    comeBackUnannounced(host);
+    await flipSwitch();
+    await flipSwitch();
+    expect(requests(host)).toContain(put(1, 1, true));
+    expect(done()).toHaveTextContent('Erledigt (2)');
+  });
+
+  test.each([
+    ['a newer change', () => choose(25, 3), put(2, 3, true)],
+    [
+      'the removal',
+      () => press(screen.getAllByTestId('delete-action-button-testid')[1]),
+      'DELETE /v2/shopping-lists/items/2?listType=DEFAULT',
+    ],
+  ])('a waiting tick leaves when %s of its item is accepted', async (_, change, request) => {
+    const host = await tickOffline(12);
+    await press(done());
+    comeBackUnannounced(host);
+    await change();
+    await goOnline(host);
+    expect(requests(host)).toEqual([request]);
+  });
+});
+
+describe('the amount', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  async function answerDialog(text: string) {
+    alert.mock.lastCall?.[2]?.find(button => button.text === text)?.onPress?.();
+    await settle();
+  }
+
+  test('is changed on the service, and falls back when that fails', async () => {
+    const host = await openChecklist();
+    expect(dropdown(25)).toHaveAccessibilityValue({ text: '25' });
+    await choose(1, 30);
+    host.answer({ [UPDATE]: complete(500) });
+    await choose(30, 2);
+    expect(dropdown(30)).toHaveAccessibilityValue({ text: '30' });
+    expect(requests(host)).toEqual([put(1, 30, false), put(1, 2, false)]);
+    expect(events(host)).toEqual([
+      'shoppinglist_change_amount {"wob":"11","previousAmount":1,"nextAmount":30,"skip":-29}',
+    ]);
+    expect(messages(host)).toEqual(['Menge konnte nicht geändert werden']);
+  });
+
+  test.each([
+    ['Abbrechen', 0],
+    ['Produkt löschen', 1],
+  ])('is back after 0 and "%s" while the service deletes nothing', async (answer, attempts) => {
+    const host = await openChecklist({ [DELETE]: refuse(500) });
+    await choose(25, 0);
+    expect(dropdown(25)).toHaveAccessibilityValue({ text: '0' });
+    await answerDialog(answer);
+    expect(dropdown(25)).toHaveAccessibilityValue({ text: '25' });
+    expect(requests(host)).toHaveLength(attempts);
+  });
+
+  test('0 removes the item after a confirmation, and a swipe without one', async () => {
+    const host = await openChecklist();
+    await choose(25, 0);
+    await answerDialog('Produkt löschen');
+    await press(screen.getByTestId('delete-action-button-testid'));
+    expect(screen.queryByText(/Artikel/)).toBeNull();
+    expect(events(host)).toEqual([
+      'shoppinglist_remove_item_swipe {"wob":"12"}',
+      'shoppinglist_change_amount {"wob":"12","previousAmount":25,"nextAmount":0,"skip":25}',
+      'shoppinglist_remove_item_storemode',
+      'shoppinglist_remove_item_swipe {"wob":"11"}',
+    ]);
+  });
+});

@@ -1,0 +1,145 @@
+import { complete, customers, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import {
+  count,
+  DELETE,
+  events,
+  messages,
+  openList,
+  PAGE,
+  press,
+  requests,
+  settle,
+  startFeature,
+} from '../list.test.setup';
+import { generateShareMessage, getFAQLink } from './share-message';
+
+jest.useFakeTimers();
+beforeAll(startFeature);
+
+const list = () => screen.getByTestId('shoppinglist-saved-items');
+const wobs = (): string[] => list().props.data;
+const scrollToEnd = async () => {
+  fireEvent(list(), 'endReached');
+  await settle();
+};
+const deleteFirst = () => press(screen.getAllByTestId('delete-action-button-testid')[0]);
+
+test('the list goes on page by page, and stops at its end', async () => {
+  const host = await openList({ customer: customers.anna });
+  expect(count()).toHaveTextContent('120 Produkte auf Deiner Merkliste');
+  for (const length of [100, 120, 120]) {
+    await scrollToEnd();
+    expect(wobs()).toHaveLength(length);
+  }
+  expect(events(host)).toEqual([
+    'shoppinglist_next_page {"page":1,"pagesize":50}',
+    'shoppinglist_next_page {"page":2,"pagesize":50}',
+  ]);
+});
+
+test('a refresh makes a page that is under way void, and no page is skipped', async () => {
+  const host = await openList({ customer: customers.anna });
+  await scrollToEnd();
+  const twoPages = wobs();
+  host.answer({
+    [PAGE]: async ({ query, usually }: ServiceRequest) => slowly(query.get('page') === '2' ? 1000 : 0, await usually()),
+  });
+  await scrollToEnd();
+  act(() => list().props.refreshControl.props.onRefresh());
+  await passTime(2000);
+  expect(wobs()).toHaveLength(50);
+  await scrollToEnd();
+  expect(wobs()).toEqual(twoPages);
+});
+
+test("a page that arrives after the logout isn't shown to the next customer", async () => {
+  const host = await openList({
+    routes: {
+      [PAGE]: async ({ customerId, usually }: ServiceRequest) =>
+        slowly(customerId === customers.bela.id ? 500 : 2000, await usually()),
+    },
+  });
+  host.logOut();
+  await passTime(1000);
+  host.logIn(customers.anna);
+  await settle();
+  expect(screen.queryByText(/Artikel/)).toBeNull();
+  await passTime(3000);
+  expect(count()).toHaveTextContent(/^120 /);
+});
+
+test.each([
+  [{ content: [], totalElements: 0, last: true }, 'Bisher hast Du noch keine Produkte hinzugefügt'],
+  [{ content: [{ id: 1, wob: 11 }], totalElements: 1, last: true }, 'Ein Produkt auf Deiner Merkliste'],
+  [complete(200), 'Die Merkliste steht gerade nicht zur Verfügung'],
+  [refuse(500), 'Die Merkliste steht gerade nicht zur Verfügung'],
+])('the page %j shows "%s"', async (page, text) => {
+  await openList({ routes: { [PAGE]: page } });
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+test('without a network the list gives way to a hint that loads it again', async () => {
+  const host = await openList({ customer: customers.anna });
+  host.setOnline(false);
+  await scrollToEnd();
+  expect(screen.queryByText(/Artikel/)).toBeNull();
+  host.setOnline(true);
+  await press(screen.getByRole('button', { name: /erneut/i }));
+  expect(wobs()).toHaveLength(50);
+});
+
+test('a row leaves when the service has deleted it, and not before', async () => {
+  const host = await openList({ routes: { [DELETE]: refuse(500) } });
+  const [first, ...others] = wobs();
+  await deleteFirst();
+  expect(count()).toHaveTextContent(/^6 /);
+  host.answerAsUsual();
+  host.forget();
+  await deleteFirst();
+  expect(wobs()).toEqual(others);
+  expect(count()).toHaveTextContent(/^5 /);
+  expect(requests(host)).toEqual(['DELETE /v2/shopping-lists/items/7121?listType=DEFAULT']);
+  expect(events(host)).toEqual([`shoppinglist_remove_item_swipe {"wob":"${first}"}`]);
+  expect(messages(host)).toEqual(['Es ist ein Fehler aufgetreten.', 'Das Produkt wird nicht mehr gemerkt.']);
+});
+
+test('sharing lists 40 products, and is tracked only when it took place', async () => {
+  const sheet = jest
+    .spyOn(Share, 'share')
+    .mockResolvedValueOnce({ action: 'dismissedAction' })
+    .mockResolvedValue({ action: 'sharedAction' });
+  const host = await openList({ customer: customers.anna });
+  const share = () => press(screen.getByRole('button', { name: 'Meine Merkliste teilen' }));
+  await share();
+  expect(events(host)).toEqual([]);
+  await share();
+  const shared = wobs().slice(0, 40);
+  expect(events(host)).toEqual([`shoppinglist_share_button_pressed {"wobs":"${shared.join(',')}"}`]);
+  expect(sheet.mock.lastCall?.[0].message?.split('\n')).toEqual([
+    'Meine Merkliste für den nächsten qv-Einkauf:',
+    '',
+    ...shared.map(wob => `• Artikel ${wob}`),
+    '',
+    'Es können nur 40 Produkte geteilt werden.',
+    '',
+    expect.stringMatching(/^Erstellt mit der qv-App https:.*\/meinqv-app\?wt_mc=ml-share$/),
+  ]);
+});
+
+test('a shared line names the brand once, and the link is the one of the country', () => {
+  const products = [
+    { title: 'lindhag Seife', brandName: 'lindhag' },
+    { title: 'Creme', brandName: 'auwiese' },
+  ];
+  expect(generateShareMessage(products, getFAQLink('de-AT', 'https://shop')).split('\n').slice(2)).toEqual([
+    '• lindhag Seife',
+    '• auwiese Creme',
+    '',
+    'Erstellt mit der qv-App https://shop/app?wt_mc=ml-share',
+  ]);
+  expect(generateShareMessage(Array(40).fill(products[0]), getFAQLink('de-DE'))).toMatch(
+    /Seife\n\nErstellt mit der qv-App $/,
+  );
+});

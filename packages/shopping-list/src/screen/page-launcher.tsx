@@ -1,0 +1,43 @@
+import { HintScreenImage, HintScreenView, Login } from '@qv/core';
+import { Loading } from '@qv/design-system';
+import { useManagedListsStore } from '../store/managed-lists-store';
+import { usePageTranslation } from '../texts/translations';
+import { ShoppingListContextProvider, useTenantContext } from './contexts';
+import { ErrorComponent } from './failure-views';
+import { ModeSelectionPage } from './mode-selection-page';
+import { Tabs } from './tabs';
+
+function LoginHint() {
+  const { t } = usePageTranslation();
+  return (
+    <HintScreenView
+      image={HintScreenImage.products}
+      title={t('shoppinglist.hintView.loginShoppingList.title')}
+      descriptionText=""
+      benefits={[
+        t('shoppinglist.hintView.loginShoppingList.benefit1'),
+        t('shoppinglist.hintView.loginShoppingList.benefit2'),
+        t('shoppinglist.hintView.loginShoppingList.benefit3'),
+      ]}
+      buttonText={t('shoppinglist.hintView.loginShoppingList.buttonTitle')}
+      onButtonClick={() => Login.startLogin()}
+    />
+  );
+}
+
+export function PageLauncher() {
+  const { isLoggedIn } = useTenantContext();
+  const listId = useManagedListsStore(({ lists }) => lists[0]);
+  const error = useManagedListsStore(store => store.error);
+
+  if (!isLoggedIn) return <LoginHint />;
+  if (error) return <ErrorComponent />;
+  if (listId === undefined) return <Loading />;
+  return (
+    <ShoppingListContextProvider listId={listId}>
+      <Tabs>
+        <ModeSelectionPage />
+      </Tabs>
+    </ShoppingListContextProvider>
+  );
+}
