@@ -1,6 +1,6 @@
 import { LauncherParams, Navigator } from '@qv/core';
 import { registerCategoriesProvider } from '@qv/integration';
-import backgroundImage from '../assets/my-products.jpg';
+import picture from '../assets/my-products.jpg';
 import { t } from '../texts/translations';
 
 const ID = 'my-products';
@@ -13,7 +13,17 @@ export const myProductsCategoryInitializer = () =>
   registerCategoriesProvider({
     ID,
     order: 1,
-    categories: [{ ID, name: t('recoApp.category.headline'), backgroundImage, onCategoryClick: openMyProducts }],
+    categories: [
+      {
+        ID,
+        name: t('recoApp.category.headline'),
+        // Read when it is drawn: a picture brings a library along, which the app's start can do without.
+        get backgroundImage() {
+          return picture;
+        },
+        onCategoryClick: openMyProducts,
+      },
+    ],
     getCategoryId: category => category.ID,
     getCategoryImage: () => undefined,
     onCategoryClick: () => {},
