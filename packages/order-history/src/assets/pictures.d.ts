@@ -1,4 +1,0 @@
-declare module '*.jpeg' {
-  const picture: import('react-native').ImageSourcePropType;
-  export default picture;
-}
