@@ -106,9 +106,11 @@ test("a guest's scan is sent after the login, and not again in another country",
 
 test("a former customer's late answer doesn't replace the current one's", async () => {
   const { host } = await scan('NEVO-1', { routes: { [SCAN]: slowly(1000, [result('SUCCESS', 'Annas Tee')]) } });
-  await act(async () => host.logOut());
   host.answer({ [SCAN]: [result('ALREADY_CREATED')] });
-  await act(async () => host.logIn(customers.bela));
+  await act(async () => {
+    host.logOut();
+    host.logIn(customers.bela);
+  });
   await passTime(2000);
   expect(screen.getByText(ALREADY)).toBeOnTheScreen();
 });

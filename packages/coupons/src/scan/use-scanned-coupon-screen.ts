@@ -1,4 +1,4 @@
-import { useLogin } from '@qv/core';
+import { onHostEvent, useLogin } from '@qv/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logger } from '../logging/logger';
 import {
@@ -29,8 +29,12 @@ export function useScannedCouponScreen(scannerInput?: string) {
   const [isLoggedIn, startLogin] = useLogin();
   const [scannedCouponScreenData, setData] = useState<ScannedCouponScreenData>({ status: 'PENDING' });
   const scan = useEffectEvent(() => evaluateScan(scannerInput));
+  // A logout with a login on its heels is never drawn as logged out.
+  const [logouts, setLogouts] = useState(0);
+  useEffect(() => onHostEvent('Login', 'EventLogout', () => setLogouts(count => count + 1)), []);
 
   // Not `useLoad`, which sends again when the country changes: a second scan would find the coupon given away.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a logout ends the wait, and the next customer scans anew
   useEffect(() => {
     if (!isLoggedIn) return;
     let isStillLoggedIn = true;
@@ -38,7 +42,7 @@ export function useScannedCouponScreen(scannerInput?: string) {
     return () => {
       isStillLoggedIn = false;
     };
-  }, [isLoggedIn]);
+  }, [isLoggedIn, logouts]);
 
   return { isLoggedIn, startLogin, scannedCouponScreenData };
 }
