@@ -1,7 +1,6 @@
-import { AccessibilityInfo, findNodeHandle, type View } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 
 /** As the `ref` of a view, it puts the screen reader's focus there when the view is first drawn. */
 export function focusForA11y(view: View | null) {
-  const handle = view && findNodeHandle(view);
-  if (handle) AccessibilityInfo.setAccessibilityFocus(handle);
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
