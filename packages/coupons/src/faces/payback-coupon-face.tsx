@@ -24,8 +24,15 @@ export function getValidityAndUsage(coupon: PaybackCoupon): string {
   return `${validUntil} | ${t(`coupon.usage.${usage}`, { remainingUsages })}`;
 }
 
+interface PaybackCouponFaceProps {
+  coupon: PaybackCoupon;
+  textTestID: string;
+  /** Without a brand's logo its place stays empty, instead of going to the texts. */
+  keepsLogoPlace?: boolean;
+}
+
 /** Programme, offer and brand of a large PAYBACK coupon. Its tile speaks for it. */
-export function PaybackCouponFace({ coupon, textTestID }: { coupon: PaybackCoupon; textTestID: string }) {
+export function PaybackCouponFace({ coupon, textTestID, keepsLogoPlace }: PaybackCouponFaceProps) {
   const logoUrl = coupon.images.fmcgLogoImageUrl;
   return (
     <View style={styles.row}>
@@ -36,9 +43,9 @@ export function PaybackCouponFace({ coupon, textTestID }: { coupon: PaybackCoupo
           <Text accessible={false}>{coupon.stammdaten.couponDescription}</Text>
         </View>
       </View>
-      {logoUrl ? (
+      {logoUrl || keepsLogoPlace ? (
         <View style={styles.brand}>
-          <QvImageView accessible uri={logoUrl} resizeMode="contain" style={styles.logo} />
+          {logoUrl ? <QvImageView accessible uri={logoUrl} resizeMode="contain" style={styles.logo} /> : null}
         </View>
       ) : null}
     </View>

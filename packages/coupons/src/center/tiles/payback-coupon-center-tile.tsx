@@ -18,7 +18,11 @@ export function PaybackCouponCouponCenterTile(tile: CenterTileProps<PaybackCoupo
         testID={`PaybackCouponCenterTile${coupon.couponId}`}
       >
         <HeroImage coupon={coupon} />
-        <PaybackCouponFace coupon={coupon} textTestID={`PaybackCouponCenterTileText${coupon.couponId}`} />
+        <PaybackCouponFace
+          coupon={coupon}
+          keepsLogoPlace
+          textTestID={`PaybackCouponCenterTileText${coupon.couponId}`}
+        />
         <PaybackActivationButton
           coupon={coupon}
           testID="activateButtonTestId"
