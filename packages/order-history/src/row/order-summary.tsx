@@ -46,9 +46,9 @@ export const OrderSummary = memo(function OrderSummary({ order, style, testID }:
   );
 });
 
-const { s, xxs } = theme.dimension.spacing.spacingNext;
+const { s, xs, xxs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: s.value, paddingVertical: s.value, paddingRight: s.value },
+  row: { flexDirection: 'row', alignItems: 'center', gap: xs.value, paddingVertical: s.value, paddingRight: s.value },
   words: { flex: 1 },
   price: { flexDirection: 'row', alignItems: 'center', gap: xxs.value },
   amounts: { alignItems: 'flex-end' },
