@@ -6,6 +6,8 @@ type PassedOn = Pick<
   TextInputProps,
   | 'accessibilityHint'
   | 'accessibilityLabel'
+  | 'autoCapitalize'
+  | 'autoCorrect'
   | 'autoFocus'
   | 'clearButtonMode'
   | 'keyboardType'

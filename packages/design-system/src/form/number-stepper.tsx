@@ -16,13 +16,23 @@ export const toNumberStepperOptions = (numbers: readonly number[]): SelectOption
 
 export interface NumberStepperProps {
   options: readonly SelectOption[];
+  /** The number at first, for a caller that doesn't hold it. */
   initialValue?: number;
+  /** The number, held by the caller. */
+  value?: number;
   onChange?: (value: number) => void;
   disabled?: boolean;
 }
 
-export function NumberStepper({ options, initialValue, onChange, disabled = false }: NumberStepperProps) {
-  const [value, setValue] = useState(initialValue === undefined ? options[0]?.value : String(initialValue));
+export function NumberStepper({
+  options,
+  initialValue,
+  value: heldValue,
+  onChange,
+  disabled = false,
+}: NumberStepperProps) {
+  const [ownValue, setOwnValue] = useState(initialValue === undefined ? options[0]?.value : String(initialValue));
+  const value = heldValue === undefined ? ownValue : String(heldValue);
   const [isPicking, setIsPicking] = useState(false);
   // Without a choice, or with one that is no longer offered, the lowest number counts.
   const position = Math.max(
@@ -32,7 +42,7 @@ export function NumberStepper({ options, initialValue, onChange, disabled = fals
   const chosen = options[position];
   const choose = (option: SelectOption | undefined) => {
     if (!option) return;
-    setValue(option.value);
+    setOwnValue(option.value);
     onChange?.(Number(option.value));
   };
   // The caller must not go on with a number that is no longer shown.
