@@ -7,6 +7,7 @@ import { interestService } from './interests';
 import { loyaltyCardService } from './loyalty-card';
 import { messageService } from './messages';
 import { myProductsService } from './my-products';
+import { orderRequestService } from './order-requests';
 import { orderService } from './orders';
 import { predictiveShoppingService } from './predictive-shopping';
 import { productSearchService } from './product-search';
@@ -30,6 +31,7 @@ export const sampleServices: readonly SampleService[] = [
   messageService,
   myProductsService,
   orderService,
+  orderRequestService,
   predictiveShoppingService,
   productSearchService,
   productService,

@@ -1,3 +1,5 @@
+export type { ComplaintInfoDTO } from './complaint/complaint-order';
+export type { ComplaintProductsRequestDTO } from './complaint/requests';
 export { formatDate as formatOrderDate, formatReceivedDate, readDate } from './order/dates';
 export type { OrderDocument, OrderListEntry } from './order/documents';
 export { type ListedOrder, type OrderInfo, OrderType, ShippingType } from './order/order';

@@ -1,0 +1,137 @@
+import { startCore } from '@qv/core';
+import {
+  complete,
+  customers,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  slowly,
+  startHost,
+} from '@qv/host-simulator/testing';
+import { screen, userEvent } from '@testing-library/react-native';
+import { registerOrderHistoryComponents, startOrderHistory, useInvalidationStore } from '../index';
+import { OrderCancellationError, OrderNotAvailableError } from '../order/errors';
+import { requestOrderCancellation } from './request-order-cancellation';
+
+jest.useFakeTimers();
+
+beforeAll(() => {
+  startCore();
+  startOrderHistory();
+  registerOrderHistoryComponents();
+});
+
+const ORDER = 'GET /orders/v8/order/:orderId';
+const CANCEL = 'POST /orders/cancel/order/:orderId';
+const OPEN_ORDER = 41872954;
+const reloadPurchases = jest.fn();
+
+async function showOrder(routes = {}) {
+  reloadPurchases.mockClear();
+  useInvalidationStore.getState().update(reloadPurchases);
+  const host = startHost({ customer: customers.anna, routes });
+  host.show('OrderHistoryDetails', { orderId: OPEN_ORDER });
+  await screen.findByTestId('order-history-cancel-order-button');
+  return host;
+}
+const layerButton = () => screen.getByTestId('order-history-request-cancel-order-button');
+async function chooseReason(label = 'Sonstiges') {
+  await userEvent.press(screen.getByTestId('order-history-cancel-order-button'));
+  await userEvent.press(screen.getByText('Weiter'));
+  expect(layerButton()).toBeDisabled();
+  await userEvent.press(screen.getByRole('radio', { name: label }));
+}
+async function send() {
+  await userEvent.press(layerButton());
+  await passTime(500);
+}
+async function close() {
+  await userEvent.press(screen.getByTestId('design-system-layer-close-button'));
+  await passTime(500);
+}
+const loadsOf = (host: ReturnType<typeof startHost>) =>
+  host.calls('Network', 'GET').filter(([url]) => String(url).includes('/v8/order/'));
+
+test('an accepted cancellation is confirmed, and the order and the purchases load again', async () => {
+  const bodies: unknown[] = [];
+  const host = await showOrder({
+    [CANCEL]: ({ body, usually }: ServiceRequest) => bodies.push(body) && usually(),
+  });
+  await chooseReason();
+  await send();
+  expect(bodies).toEqual([{ reason: 'CXL010', source: 'App' }]);
+  expect(host.messages).toEqual([expect.objectContaining({ text: 'Die Stornierung Deiner Bestellung wird geprüft.' })]);
+  expect(screen.getByText('Deine Stornierung wird geprüft')).toBeTruthy();
+  expect(screen.queryByText('Stornierung anfragen')).toBeNull();
+  expect(reloadPurchases).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(host.calls('EventTracker', 'trackUserAction'))).toMatch(
+    /"order_cancellation".*"order_send_cancellation".*"CXL010"/,
+  );
+});
+
+test.each([
+  [refuse(409), OrderCancellationError],
+  [complete(409), OrderCancellationError],
+  [refuse(500), OrderNotAvailableError],
+  [complete(500), OrderNotAvailableError],
+])('the answer %j is a failure, and nothing loads again', async (answer, kind) => {
+  const host = await showOrder({ [CANCEL]: answer });
+  await chooseReason();
+  await send();
+  expect(host.messages).toEqual([expect.objectContaining({ text: 'Da ist etwas schief gelaufen. (Code 91-88)' })]);
+  expect(loadsOf(host)).toHaveLength(1);
+  expect(reloadPurchases).not.toHaveBeenCalled();
+  const failure = requestOrderCancellation(OPEN_ORDER, 'CXL010').catch(error => error);
+  await passTime(10);
+  expect(await failure).toBeInstanceOf(kind);
+});
+
+test('offline nothing is sent', async () => {
+  const host = await showOrder();
+  await chooseReason();
+  host.setOnline(false);
+  await send();
+  expect(host.messages).toEqual([expect.objectContaining({ kind: 'offline', feature: 'OrderHistoryDetails' })]);
+  expect(host.calls('Network', 'POST')).toEqual([]);
+});
+
+test('the next customer is told nothing about it', async () => {
+  const host = await showOrder({ [CANCEL]: slowly(2000) });
+  await chooseReason();
+  await send();
+  host.logIn(customers.bela);
+  await passTime(2000);
+  expect(host.messages).toEqual([]);
+});
+
+test('an unknown reason shows as its code, and every opening begins anew', async () => {
+  await showOrder({
+    [ORDER]: async ({ usually }: ServiceRequest) => ({
+      ...((await usually()) as object),
+      cancellationReasons: ['CXL042'],
+    }),
+  });
+  await chooseReason('CXL042');
+  await close();
+  await chooseReason('CXL042');
+});
+
+test('a failed refresh waits until the layer is closed', async () => {
+  const host = await showOrder();
+  await chooseReason();
+  host.answer({ [ORDER]: refuse(500) });
+  await passTime(31_000);
+  expect(screen.getByRole('radio', { name: 'Sonstiges' })).toBeChecked();
+  await close();
+  expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+});
+
+test('a cancellation that is sent after a failed refresh brings the order back', async () => {
+  const host = await showOrder();
+  await chooseReason();
+  host.answer({ [ORDER]: refuse(500) });
+  await passTime(31_000);
+  host.answerAsUsual();
+  await send();
+  expect(screen.getByText('Deine Stornierung wird geprüft')).toBeTruthy();
+});

@@ -1,0 +1,74 @@
+import { ErrorMessage, rememberSession, TemporaryOverlayStyle } from '@qv/core';
+import { Button, View } from '@qv/design-system';
+import { runQuietly } from '@qv/integration';
+import { useState } from 'react';
+import { useKeepOrderShown } from '../details/open-layers';
+import { OrderNoNetworkError } from '../order/errors';
+import { OrderHistoryModules } from '../order/screen-key';
+import { trackOrderAction } from '../order/track';
+import { useInvalidationStore } from '../purchases/invalidation-store';
+import { useOrderDetails } from '../service/use-order-details';
+import { t } from '../texts/translations';
+import { OrderCancellationModal } from './order-cancellation-modal';
+import { requestOrderCancellation } from './request-order-cancellation';
+
+const FAILURE_CODE = '91-88';
+
+const tell = (message: string, style: TemporaryOverlayStyle) =>
+  ErrorMessage.displayTemporary(OrderHistoryModules.ORDER_HISTORY_DETAILS, message, style);
+
+function tellFailure(failure: unknown) {
+  if (failure instanceof OrderNoNetworkError)
+    ErrorMessage.displayOfflineMessage(OrderHistoryModules.ORDER_HISTORY_DETAILS);
+  else tell(t('order.cancellation.generalError.mobile', { code: FAILURE_CODE }), TemporaryOverlayStyle.Failure);
+}
+
+interface OrderCancellationProps {
+  orderId: number;
+  cancellationReasons: readonly string[];
+  /** The service has taken the request. */
+  updateOrderDetails: () => void;
+}
+
+export function OrderCancellation({ orderId, cancellationReasons, updateOrderDetails }: OrderCancellationProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { reload } = useOrderDetails(orderId);
+  useKeepOrderShown(isOpen);
+
+  function open() {
+    trackOrderAction('order_cancellation');
+    setIsOpen(true);
+  }
+
+  function showAccepted() {
+    tell(t('order.cancellation.notification'), TemporaryOverlayStyle.Success);
+    void reload();
+    updateOrderDetails();
+    runQuietly(() => useInvalidationStore.getState().reload?.());
+  }
+
+  function submit(reason: string) {
+    setIsOpen(false);
+    trackOrderAction('order_send_cancellation', reason);
+    const stillTheirs = rememberSession();
+    requestOrderCancellation(orderId, reason).then(
+      () => stillTheirs() && showAccepted(),
+      failure => stillTheirs() && tellFailure(failure),
+    );
+  }
+
+  const label = t('order.cancellation.link');
+  return (
+    <View>
+      <OrderCancellationModal
+        isVisible={isOpen}
+        cancellationReasons={cancellationReasons}
+        onClose={() => setIsOpen(false)}
+        onSubmit={submit}
+      />
+      <Button kind="secondary" accessibilityLabel={label} testID="order-history-cancel-order-button" onPress={open}>
+        {label}
+      </Button>
+    </View>
+  );
+}
