@@ -1,7 +1,7 @@
 import { LauncherParams, Navigator } from '@qv/core';
 import { registerCategoriesProvider } from '@qv/integration';
-import picture from '../assets/my-products.jpg';
 import { t } from '../texts/translations';
+import { picture } from './picture';
 
 const ID = 'my-products';
 
