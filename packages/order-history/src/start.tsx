@@ -3,10 +3,12 @@ import { OrderDetailsScreen } from './details/order-details-screen';
 import { OrderHistoryModules } from './order/screen-key';
 import { clearCache } from './service/cache';
 import { initializeOrderHistoryModule } from './start-page/module';
+import { initializeAlternativesTexts } from './texts/alternatives/translations';
 import { initializeOrderHistoryTexts } from './texts/translations';
 
 /** Texts, addresses, the orders of the start page, and the clean-up at logout. */
 export const startOrderHistory = once(() => {
+  initializeAlternativesTexts();
   initializeOrderHistoryTexts();
   initializeOrderHistoryModule();
   // A login may come without a logout before it.

@@ -1,0 +1,12 @@
+import { fetch, getGlobalConfig, UrlProvider } from '@qv/core';
+
+const MOST_ALTERNATIVES = 6;
+
+/** The articles that could take the place of one. Fails for an answer that is no list. */
+export async function fetchAlternativeProducts(wob: number): Promise<number[]> {
+  const country = getGlobalConfig().localeCountry.toLowerCase();
+  const path = `/public/${country}/recommendations/content-based-alternatives/wob/${wob}?size=${MOST_ALTERNATIVES}`;
+  const response = await fetch(UrlProvider.readUrl('orderHistoryAlternatives') + path);
+  const alternatives = (await response.json()) as { wob: number | string }[];
+  return alternatives.map(alternative => Number(alternative.wob));
+}
