@@ -7,10 +7,9 @@ import type { Host } from '../host/host';
 import { type Tab, tabs } from '../host/screens';
 import type * as System from '../phone/system';
 import screens from '../screens.json';
+import { Account } from './account';
 import { Choice, Flag } from './fields';
 import { Heard } from './heard';
-import { LoyaltyCard } from './loyalty-card';
-import { OwnProducts } from './own-products';
 
 interface PhoneWindow extends Window {
   host?: Host;
@@ -175,8 +174,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
           onChange={id => host.selectStore(stores.find(store => store.storeId === id))}
         />
         <PostalCode host={host} />
-        <LoyaltyCard host={host} />
-        <OwnProducts host={host} />
+        <Account host={host} />
         <OpenScreen host={host} />
       </div>
       <div className="card">

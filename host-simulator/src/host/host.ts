@@ -2,6 +2,7 @@ import type { HostLaunchProperties, HostModules, SelectedStore } from '@qv/core'
 import { sampleServices } from '../backend';
 import type { Routes } from '../backend/routes';
 import { type Backend, createBackend, type SampleService } from '../backend/services';
+import { createAccount } from './account';
 import type { Customer } from './customers';
 import { createModules, type Message, type TextStore } from './modules';
 import { createNetwork } from './network';
@@ -88,6 +89,15 @@ export function createHost({
     now = { ...now, ...change };
   };
 
+  const use: Backend['use'] = make => backend.use(make);
+
+  /** Changes the account of whoever is logged in, until the logout. */
+  function changeCustomer(change: Partial<Customer>) {
+    if (!now.customer) throw new Error('Nobody is logged in.');
+    set({ customer: { ...now.customer, ...change } });
+    changed();
+  }
+
   return {
     modules,
     /** Takes the place of the platform's own, so that nothing leaves the machine. */
@@ -121,7 +131,7 @@ export function createHost({
     },
 
     /** The state of a sample service, for the host's own pages and for tests. */
-    use: (make => backend.use(make)) as Backend['use'],
+    use,
     /** Calls a service as the host's own pages do, in the name of whoever is logged in. */
     post: (path: string, body: object = {}) =>
       network.module.post(`https://www.qv.example${path}`, {
@@ -160,12 +170,8 @@ export function createHost({
       emit('EventLogout');
       changed();
     },
-    /** Changes the account of whoever is logged in, until the logout. */
-    changeCustomer(change: Partial<Customer>) {
-      if (!now.customer) throw new Error('Nobody is logged in.');
-      set({ customer: { ...now.customer, ...change } });
-      changed();
-    },
+    changeCustomer,
+    account: createAccount({ use, now: () => now, changeCustomer, changed }),
     setLocale(locale: string) {
       set({ locale });
       emit('EventLocale', locale);

@@ -1,5 +1,4 @@
 import type { Host } from './host';
-import { setBindingState } from './loyalty-card';
 
 interface WebPage {
   /** How the page's address begins. */
@@ -11,7 +10,7 @@ interface WebPage {
 
 const bindCard: Omit<WebPage, 'address'> = {
   button: 'PAYBACK Karte verknüpfen',
-  job: host => setBindingState(host, 'consented'),
+  job: host => host.account.setBindingState('consented'),
 };
 
 /** The shop's web pages that do something; `host.post` and `host.use` reach the sample services. */

@@ -1,0 +1,29 @@
+import { type BindingState, createBindings } from '../backend/loyalty-card';
+import { createOwnProducts, getFirstPurchases } from '../backend/my-products';
+import type { Backend } from '../backend/services';
+import type { Customer } from './customers';
+import type { Surroundings } from './surroundings';
+
+interface AccountOptions extends Backend {
+  now: () => Surroundings;
+  changeCustomer: (change: Partial<Customer>) => void;
+  changed: () => void;
+}
+
+/** What the services hold of whoever is logged in. The desk can't ask with `use`: its frame has its own copy of every module. */
+export function createAccount({ use, now, changeCustomer, changed }: AccountOptions) {
+  const shopper = () => ({ customerId: now().customer?.id, locale: now().locale });
+  return {
+    getBindingState: () => use(createBindings)(shopper()).state,
+    setBindingState(state: BindingState) {
+      use(createBindings)(shopper()).state = state;
+      const { id, paybackAccountId = `3083400000${id}` } = now().customer ?? {};
+      changeCustomer({ paybackAccountId: state === 'unbound' ? undefined : paybackAccountId });
+    },
+    hasOwnProducts: () => use(createOwnProducts)(shopper()).wobs.length > 0,
+    setHasOwnProducts(hasAny: boolean) {
+      use(createOwnProducts)(shopper()).wobs = hasAny ? getFirstPurchases(shopper()) : [];
+      changed();
+    },
+  };
+}
