@@ -42,8 +42,8 @@ test('a scanned product opens; fingers zoom its picture, page on, and swipe it a
 test('the page of another colour can be pressed, although it opens while the list of colours is still closing', async () => {
   const phone = await openPhone({ screen: 'ProductDetailLauncher', payload: '{"product":{"wob":1443425}}' });
   await phone.getByRole('button', { name: 'Farbe' }).click();
-  await phone.getByRole('button', { name: 'Pfirsich' }).click();
+  await phone.getByRole('button', { name: 'Pfirsich', exact: true }).click();
   await phone.getByRole('heading', { name: 'Produkt: Nagellack Pfirsich' }).waitFor();
   await phone.getByRole('button', { name: 'Farbe' }).click({ timeout: 10_000 });
-  await phone.getByRole('button', { name: 'Tannengrün' }).waitFor();
+  await phone.getByRole('button', { name: 'Tannengrün', exact: true }).waitFor();
 });
