@@ -1,5 +1,6 @@
 import { customers } from '../host/customers';
-import { offers } from './coupons/offers';
+import { assortment } from '../pictures';
+import { getCouponCodes, offers } from './coupons/offers';
 import { toPaybackRecord, toQvRecord } from './coupons/records';
 import { answerScan } from './coupons/scans';
 import { createWallets, type Wallet } from './coupons/wallets';
@@ -25,6 +26,14 @@ function activate({ held, activated }: Wallet, couponId?: string) {
   return complete(204);
 }
 
+/** An article without codes is left out. */
+const listCodes = (wobs: readonly string[]) =>
+  Object.fromEntries(
+    assortment
+      .filter(article => wobs.includes(String(article.wob)) && getCouponCodes(article).length > 0)
+      .map(article => [article.wob, getCouponCodes(article)]),
+  );
+
 /** The coupon center's back end, and the marketing triggers that hand out coupons. */
 export const couponService: SampleService = ({ use }) => {
   const wallets = use(createWallets);
@@ -32,6 +41,8 @@ export const couponService: SampleService = ({ use }) => {
     'GET /coupons/v3/coupons': ({ customerId }) => (customerId ? listCoupons(wallets.of(customerId)) : refuse(401)),
     'POST /coupons/v3/coupons/:couponId/activation': ({ customerId, params }) =>
       customerId ? activate(wallets.of(customerId), params.couponId) : refuse(401),
+    'GET /coupons/v1/couponcodes': ({ customerId, query }) =>
+      customerId ? listCodes(query.get('articles')?.split(',') ?? []) : refuse(401),
     'POST /coupons/v1/qr_scan/:scanId': ({ customerId, params: { scanId = '' } }) =>
       customerId ? answerScan(scanId, offer => wallets.grant(customerId, offer)) : refuse(401),
     // Béla's first visit of the coupon center earns him a coupon.

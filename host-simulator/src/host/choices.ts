@@ -26,6 +26,8 @@ export const abTests: Record<string, AbTest> = {
   'GRUM-17740': { about: 'Reviews of a product', groups: { a: 'last section', b: 'first section' } },
   'RECO-1': { about: 'Predictions', groups: { a: 'as usual', b: 'the other model' } },
   'RECO-6236': { about: 'Similar products', groups: { a: 'hidden', b: 'tall tiles', c: 'wide tiles' }, initial: 'c' },
+  'VELM-7652': { about: 'Coupons in grids', groups: { a: 'of searches', b: 'also of categories' }, initial: 'b' },
+  'VELM-7869': { about: 'Coupons of a product', groups: { a: 'as usual', b: 'explained once' } },
   'VOSK-8003': { about: 'The cart loads', groups: { a: 'at the start', b: 'when it opens' }, initial: 'a' },
   ab_test_VOSK_6606: {
     about: 'Total of the cart',

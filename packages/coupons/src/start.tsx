@@ -1,11 +1,27 @@
 import { once, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
+import {
+  registerComposingModule,
+  registerDetailEmbedding,
+  registerDetailPageCouponEyecatcherLoader,
+  registerTileEmbedding,
+  registerTileProvider,
+} from '@qv/integration';
 import { Platform, UIManager } from 'react-native';
+import { getCodesOfContext } from './article-codes/matching';
+import { CouponStoerer } from './badge/coupon-stoerer';
+import { registerStoererOnPds } from './badge/on-product-page';
 import { CouponCenterScreen } from './center/coupon-center-screen';
 import { CouponDetailsScreen } from './details/coupon-details-screen';
+import { couponTileProvider } from './grid/provider';
+import { ErrorLogger } from './logging/error-logger';
+import { CouponSliderView } from './product-page/coupon-slider-view';
+import { initCouponHeaderOnProductsForCouponPage } from './products/register';
 import { ScannedCouponScreen } from './scan/scanned-coupon-screen';
 import { VevoVadEdCouponCenterScreen } from './scan-and-go/coupon-center-screen';
 import { VevoVadEdCouponDetailScreen } from './scan-and-go/coupon-detail-screen';
 import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
+import { StartPageSliderView } from './start-page/start-page-slider-view';
+import { getCouponsNoRender } from './store/loading';
 import { initLoginListener, initLogoutListener } from './store/login-listeners';
 import { initializeCouponTexts } from './texts/translations';
 import {
@@ -19,14 +35,48 @@ export function startCoupons() {
   if (Platform.OS === 'android') UIManager.setLayoutAnimationEnabledExperimental?.(true);
 }
 
+function lendToProducts() {
+  registerDetailEmbedding({
+    key: 'COUPON_SLIDER',
+    order: -99,
+    placement: 'coupon',
+    getEmbedding: ({ wob }) => (
+      <ErrorLogger scope="coupon-slider-pds">
+        <CouponSliderView wob={wob} />
+      </ErrorLogger>
+    ),
+  });
+  registerDetailPageCouponEyecatcherLoader(({ wob, context }, scrollToCouponSlider) =>
+    registerStoererOnPds({ wob, context, scrollToCouponSlider }),
+  );
+  registerTileEmbedding({
+    key: 'COUPON_STOERER',
+    order: 0,
+    placement: 'coupon',
+    getEmbedding: ({ wob, context }) => (
+      <ErrorLogger scope="coupon-stoerer">
+        <CouponStoerer wob={wob} possibleCouponCodes={getCodesOfContext(context)} source={context?.containerSource} />
+      </ErrorLogger>
+    ),
+  });
+}
+
 /** The coupon center, coupon details, and coupons on the start page, on products and in grids. */
 export const initCouponModule = once(() => {
   UrlProvider.registerUrl(COUPON_CENTER_URL_KEY, serviceAddresses[COUPON_CENTER_URL_KEY]);
   UrlProvider.registerUrl(TRIGGER_URL_KEY, serviceAddresses[TRIGGER_URL_KEY]);
   initializeCouponTexts();
 
+  registerTileProvider(couponTileProvider);
+  lendToProducts();
   void initCouponModuleAbTests([VELM_7652_COUPONS_IN_KATEGORIEN, VELM_7869_ERKLAERFUNKTION]);
+  registerComposingModule({
+    id: 'CouponSlider',
+    fetcher: () => getCouponsNoRender(),
+    renderComponent: () => <StartPageSliderView />,
+  });
 
+  initCouponHeaderOnProductsForCouponPage();
   registerComponent('VevoVadEdCouponCenterScreen', ({ customerId }) => (
     <VevoVadEdCouponCenterScreen customerId={customerId} />
   ));

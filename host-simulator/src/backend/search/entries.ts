@@ -1,4 +1,5 @@
 import { type Article, assortment, swatchUrl } from '../../pictures';
+import { getCouponCodes } from '../coupons/offers';
 import { isExample } from '../products/examples';
 import { getServicePrice } from '../products/prices';
 import { getCategoryIds, getRootName } from './categories';
@@ -42,6 +43,8 @@ function createEntry(article: Article, country: string): Entry {
       ['colorFacet', COLOURED.includes(leaf) ? [`${kind}||${swatchUrl(colours)}`] : []],
       ['allCategories.id', getCategoryIds(article)],
       ['isSellout', [String(isSellout)]],
+      // Asked for as numbers, without leading zeros.
+      ['couponCodes', getCouponCodes(article).map(code => String(Number(code)))],
       ['wob', [String(wob)]],
       ['gtin', [String(gtin)]],
     ]),

@@ -1,3 +1,4 @@
+import { getCouponCodes } from '../coupons/offers';
 import { getSearchProduct } from '../products/records';
 import { checkDelivery } from './delivery';
 import { type Entry, findEntries, simplify } from './entries';
@@ -44,10 +45,13 @@ function answer(found: readonly Entry[], country: string, parameters: URLSearchP
   const hits = sortEntries(applyFilters(available, parameters), parameters.get('sort') ?? '');
   const currentPage = Number(parameters.get('currentPage')) || 0;
   const pageSize = Number(parameters.get('pageSize')) || 24;
+  const articles = hits.slice(currentPage * pageSize, (currentPage + 1) * pageSize).map(({ article }) => article);
   return {
-    products: hits
-      .slice(currentPage * pageSize, (currentPage + 1) * pageSize)
-      .map(({ article }) => getSearchProduct(article, country.toUpperCase())),
+    products: articles.map(article => ({
+      ...getSearchProduct(article, country.toUpperCase()),
+      context: { couponing: { couponCodes: getCouponCodes(article) } },
+    })),
+    additionalData: { couponCodes: [...new Set(articles.flatMap(getCouponCodes))] },
     currentPage,
     pageSize,
     totalPages: Math.ceil(hits.length / pageSize),

@@ -1,10 +1,11 @@
 import { Storage } from '@qv/core';
 import { Button, Heading, Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
+import { ALREADY_SHOWN_KEY } from '../explanation/device-key';
 
 function forgetExplanation() {
   console.log('Die Hilfefunktion wurde niemals geöffnet 😉');
-  Storage.clearFromDisk('couponStoererExplanationLayerAlreadyShown').catch(() => {});
+  Storage.clearFromDisk(ALREADY_SHOWN_KEY).catch(() => {});
 }
 
 /** For developers: lets the product page explain its coupons once more. */

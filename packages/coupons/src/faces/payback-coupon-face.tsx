@@ -29,18 +29,24 @@ interface PaybackCouponFaceProps {
   textTestID: string;
   /** Without a brand's logo its place stays empty, instead of going to the texts. */
   keepsLogoPlace?: boolean;
+  /** For a slide: a small headline, and texts that are cut short. */
+  isCompact?: boolean;
 }
 
 /** Programme, offer and brand of a large PAYBACK coupon. Its tile speaks for it. */
-export function PaybackCouponFace({ coupon, textTestID, keepsLogoPlace }: PaybackCouponFaceProps) {
+export function PaybackCouponFace({ coupon, textTestID, keepsLogoPlace, isCompact }: PaybackCouponFaceProps) {
   const logoUrl = coupon.images.fmcgLogoImageUrl;
   return (
     <View style={styles.row}>
       <View style={{ flex: logoUrl ? 0.7 : 1 }}>
         <ProgrammeWordmark />
         <View testID={textTestID} style={[styles.inset, styles.texts]}>
-          <PaybackHeading accessible={false}>{coupon.stammdaten.headline}</PaybackHeading>
-          <Text accessible={false}>{coupon.stammdaten.couponDescription}</Text>
+          <PaybackHeading accessible={false} {...(isCompact && { size: 16, numberOfLines: 1 })}>
+            {coupon.stammdaten.headline}
+          </PaybackHeading>
+          <Text accessible={false} numberOfLines={isCompact ? 2 : undefined}>
+            {coupon.stammdaten.couponDescription}
+          </Text>
         </View>
       </View>
       {logoUrl || keepsLogoPlace ? (

@@ -1,0 +1,42 @@
+import { AuthorizationMode, fetch, HttpError, UrlProvider } from '@qv/core';
+import DataLoader from 'dataloader';
+import { logger } from '../logging/logger';
+import { COUPON_CENTER_URL_KEY } from '../service/url-keys';
+import { isLoggedIn } from '../store/loading';
+import { useProductStore } from './product-store';
+
+const MOST_ARTICLES_PER_REQUEST = 48;
+
+/** An article that was asked for and isn't named has no codes. */
+function mapCodes(answer: unknown, wobs: readonly number[]) {
+  if (typeof answer !== 'object' || answer === null || Array.isArray(answer))
+    throw new Error('The answer names no articles.');
+  const codesByArticle = new Map<number, string[]>(wobs.map(wob => [wob, []]));
+  for (const [wob, codes] of Object.entries(answer))
+    if (/^\d+$/.test(wob) && Array.isArray(codes)) codesByArticle.set(Number(wob), codes.map(String));
+  return codesByArticle;
+}
+
+async function askService(wobs: readonly number[]) {
+  const articles = [...new Set(wobs)].join(',');
+  try {
+    const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v1/couponcodes?articles=${articles}`;
+    const response = await fetch(url, { authorizationMode: AuthorizationMode.conditional });
+    if (response.status >= 400) throw new HttpError(response.status);
+    return mapCodes(await response.json(), wobs);
+  } catch (error) {
+    logger.error(`Error fetching coupon codes for wobs [${articles}]`, 'couponing', { error });
+  }
+}
+
+/** For a guest, and after a failure, nothing is stored: the articles will be asked for again. */
+export async function fetchCouponCodes(wobs: readonly number[]): Promise<string[][]> {
+  const codesByArticle = (await isLoggedIn()) ? await askService(wobs) : undefined;
+  if (codesByArticle) useProductStore.getState().setCouponCodesForArticles(codesByArticle);
+  return wobs.map(wob => codesByArticle?.get(wob) ?? []);
+}
+
+const loader = new DataLoader(fetchCouponCodes, { maxBatchSize: MOST_ARTICLES_PER_REQUEST, cache: false });
+
+/** Asks together with the other articles that appear now. The store is the only cache: look there first. */
+export const fetchCouponCodesForWob = (wob: number) => loader.load(wob);

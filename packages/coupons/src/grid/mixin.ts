@@ -1,0 +1,44 @@
+import { GridType, type PlacementRequest } from '@qv/integration';
+import { isCodeOf } from '../article-codes/matching';
+import { isQvCoupon, type QvCoupon } from '../coupon/coupon';
+import { getCouponData } from '../store/coupon-store';
+import { getGroup, trackParticipationOnce, VELM_7652_COUPONS_IN_KATEGORIEN } from '../tracking/ab-tests';
+import { getCouponCodesFromSearchForQuery } from './search-coupon-store';
+import { COUPON_TILE_TYPE, type CouponTileData } from './tile-data';
+
+/** From 1, in the whole grid. */
+export const getPositions = () => [5, 12, 17];
+
+export const removeDuplicates = (coupons: readonly QvCoupon[]) =>
+  coupons.filter(({ couponCode }, index) => coupons.findIndex(first => first.couponCode === couponCode) === index);
+
+/** In the order in which the pages name them, so that a further page moves no coupon. */
+function findOpenCoupons(queryKey: string, currentPage: number) {
+  const codesByPage = getCouponCodesFromSearchForQuery({ queryKey });
+  const codes = Array.from({ length: currentPage + 1 }, (_, page) => codesByPage.get(page) ?? []).flat();
+  const held = getCouponData().coupons.filter(isQvCoupon);
+  const named = codes.flatMap(code => held.find(coupon => isCodeOf(coupon, code)) ?? []);
+  return removeDuplicates(named.filter(({ activation }) => !activation.activated));
+}
+
+type Placement = Pick<PlacementRequest, 'queryKey' | 'tilesData' | 'gridType'> & { currentPage?: number };
+
+/** Puts the customer's own coupons that fit the results, and wait to be activated, between the products. */
+export function couponTilesMixin({ queryKey, tilesData, currentPage = -1, gridType }: Placement) {
+  const coupons = findOpenCoupons(queryKey, currentPage);
+  if (coupons.length > 0) trackParticipationOnce(VELM_7652_COUPONS_IN_KATEGORIEN);
+  if (gridType !== GridType.SEARCH && getGroup(VELM_7652_COUPONS_IN_KATEGORIEN) !== 'B') return tilesData;
+
+  const toTile = (coupon: QvCoupon): CouponTileData => ({
+    ...coupon,
+    trackingProduct: { gridType },
+    searchQuery: queryKey,
+    metadata: { id: String(coupon.couponCode), type: COUPON_TILE_TYPE },
+  });
+  const slots = [...tilesData];
+  getPositions().forEach((position, index) => {
+    const coupon = coupons[index];
+    if (coupon && position < slots.length) slots[position - 1] = toTile(coupon);
+  });
+  return slots;
+}

@@ -1,0 +1,6 @@
+/** Shortens a text to whole words. */
+export function truncate(text: string, max: number) {
+  if (text.length <= max) return text;
+  const lastBlank = text.slice(0, max - 1).lastIndexOf(' ');
+  return `${text.slice(0, Math.max(lastBlank, 0))}...`;
+}
