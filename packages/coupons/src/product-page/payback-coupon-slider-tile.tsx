@@ -16,6 +16,7 @@ function Mark({ couponId }: { couponId: number }) {
 
 export function PaybackCouponSliderTile({ coupon, onPressActivateButton }: SliderTileProps<PaybackCoupon>) {
   const { headline = '', couponDescription = '' } = coupon.stammdaten;
+  const offer = `${headline} ${couponDescription}`;
   return (
     <TileFrame
       {...{ coupon, onPressActivateButton }}
@@ -40,7 +41,7 @@ export function PaybackCouponSliderTile({ coupon, onPressActivateButton }: Slide
       }
       terms={
         <>
-          <PaybackHeading style={styles.heading}>{`${headline} ${couponDescription}`}</PaybackHeading>
+          <PaybackHeading style={styles.heading}>{offer}</PaybackHeading>
           <PaybackCouponTextDetails coupon={coupon} />
           <PaybackActivationButton
             coupon={coupon}

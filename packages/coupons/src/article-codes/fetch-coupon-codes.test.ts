@@ -1,0 +1,44 @@
+import { complete, customers, passTime, refuse } from '@qv/host-simulator/testing';
+import { CODES, getRequests } from '../lent.test.setup';
+import { startCouponTests, startSettledHost } from '../store/coupons.test.setup';
+import { fetchCouponCodesForWob } from './fetch-coupon-codes';
+import { clearCouponCodesForArticles, useProductStore } from './product-store';
+
+jest.useFakeTimers();
+beforeAll(startCouponTests);
+beforeEach(clearCouponCodesForArticles);
+
+const getStored = () => Object.fromEntries(useProductStore.getState().couponCodesForArticles);
+
+async function ask(wobs: number[], surroundings: Parameters<typeof startSettledHost>[0]) {
+  const host = await startSettledHost({ customer: customers.anna, ...surroundings });
+  const codes = Promise.all(wobs.map(fetchCouponCodesForWob));
+  await passTime(10);
+  return { host, codes: await codes };
+}
+
+test('stores what the answer says of each article, and skips what is no list of an article', async () => {
+  const answer = { 1: [123, '0042'], 3: null, 4: 'none', 9: ['7'], status: ['ok'] };
+  const { codes } = await ask([1, 2, 3, 4], { routes: { [CODES]: answer } });
+  expect(codes).toEqual([['123', '0042'], [], [], []]);
+  expect(getStored()).toEqual({ 1: ['123', '0042'], 2: [], 3: [], 4: [], 9: ['7'] });
+});
+
+test.each([
+  ['a refusal', refuse(500)],
+  ['an error status with a body', complete(503, { message: 'Down' })],
+  ['a list', [['1']]],
+  ['no body', complete(200)],
+])('%s gives no codes, is logged and is not remembered', async (_, answer) => {
+  const { host, codes } = await ask([12, 34], { routes: { [CODES]: answer } });
+  expect(codes).toEqual([[], []]);
+  expect(getStored()).toEqual({});
+  expect(host.calls('Logger', 'error').map(([message]) => message)).toEqual([
+    'Error fetching coupon codes for wobs [12,34]',
+  ]);
+});
+
+test('for a guest nothing is asked or remembered', async () => {
+  const { host, codes } = await ask([12], { customer: undefined });
+  expect([codes, getStored(), getRequests(host, 'couponcodes')]).toEqual([[[]], {}, []]);
+});

@@ -1,0 +1,78 @@
+import { customers, type ServiceRequest, startHost } from '@qv/host-simulator/testing';
+import { getComposingModule } from '@qv/integration';
+import { screen, within } from '@testing-library/react-native';
+import { getRequests, getSlides, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
+import type { CouponListResponse } from '../service/mapping';
+import { getUserActions, HAIR_CARE, HAIR_POINTS, LIST, NAPPIES, startCouponTests } from '../store/coupons.test.setup';
+
+jest.useFakeTimers();
+beforeAll(startCouponTests);
+
+const SLIDER = 'StartPageSliderElement';
+
+async function openStartPage(surroundings?: Parameters<typeof startHost>[0]) {
+  const host = startHost({ customer: customers.anna, ...surroundings });
+  const module = getComposingModule('CouponSlider');
+  void module?.fetcher?.({}, {});
+  await showPage(host, () => module?.renderComponent({ moduleData: { type: 'CouponSlider' } }));
+  return host;
+}
+
+test('shows the ten best open coupons for one request; an activation lets the next move up', async () => {
+  const host = await openStartPage();
+  const before = getSlides(SLIDER);
+  expect(before).toHaveLength(10);
+  expect(before.slice(0, 3)).toEqual([HAIR_CARE, NAPPIES, HAIR_POINTS]);
+  expect(getRequests(host, '/v3/coupons')).toHaveLength(1);
+
+  await press(within(screen.getByLabelText(/^Dein Coupon: 3 von 10: /)).getByText('Aktivieren'));
+  expect(getSlides(SLIDER)).toEqual([...before.filter((id: number) => id !== HAIR_POINTS), 880205]);
+  for (const event of ['activateButtonPressed', 'startPageSlider_activateButtonPressed'])
+    expect(getUserActions(host, event)).toEqual([{ couponCode: 90311, activated: false, origin: 'startPageSlider' }]);
+});
+
+test('a press opens the details', async () => {
+  const host = await openStartPage();
+  await press(screen.getByText('Windeln von murmelo'));
+  expect(getUserActions(host, 'startPageSlider_navigatedToCouponDetailsPage')).toEqual([
+    { couponCode: 51877, origin: 'qvCouponStartPageSliderTile' },
+  ]);
+  expect(host.front).toMatchObject({
+    key: 'CouponDetailsScreen',
+    launchParameters: JSON.stringify({ couponId: NAPPIES }),
+  });
+});
+
+test('reports the first swipe, and each coupon as seen, once', async () => {
+  const host = await openStartPage();
+  await scrollIntoSight();
+  for (const index of [1, 0, 1]) swipeTo(SLIDER, index);
+  const seen = getUserActions(host, 'startPageSlider_coupon_seen');
+  expect(seen.map(({ couponId }) => couponId)).toEqual([HAIR_CARE, NAPPIES]);
+  expect(getUserActions(host, 'startPageSlider_swipedSlider')).toEqual([{ origin: 'startPageSlider' }]);
+});
+
+test('follows the customer, and goes with the last open coupon', async () => {
+  const host = await openStartPage({ customer: undefined });
+  expect(screen.queryByText('Coupons für Dich')).toBeNull();
+  host.logIn(customers.bela);
+  await settle();
+  await press(screen.getAllByTestId('activateButtonTestId')[0]!);
+  expect(screen.getByLabelText('Du hast einen noch nicht aktivierten Coupon')).toBeOnTheScreen();
+  await press(screen.getByTestId('activateButtonTestId'));
+  expect(screen.queryByText('Coupons für Dich')).toBeNull();
+});
+
+test('a coupon of neither kind is logged, and costs only its slide', async () => {
+  async function withoutKinds({ usually }: ServiceRequest) {
+    const list = (await usually()) as Required<CouponListResponse>;
+    return { ...list, paybackCoupons: list.paybackCoupons.map(coupon => ({ ...coupon, isGolden: undefined })) };
+  }
+  const host = await openStartPage({ routes: { [LIST]: withoutKinds } });
+  expect(screen.getByText('Windeln von murmelo')).toBeOnTheScreen();
+  expect(host.calls('Logger', 'error')).toContainEqual([
+    'Type of coupon is neither qv nor PAYBACK and could not be determined',
+    'start-page-slider-tile',
+    expect.anything(),
+  ]);
+});
