@@ -72,16 +72,16 @@ test('codes last until a first page comes without any, or their grid closes', as
   expect(useProductStore.getState().couponCodesForArticles.size).toBe(0);
 });
 
+function FifthTile() {
+  useCouponStore();
+  const [TileView, tile] = [getTileViewByType('searchcoupon'), mix()[4]];
+  if (!TileView || !tile) return null;
+  const tileData = { ...tile, metadata: { ...tile.metadata, gridPosition: 5 } };
+  return <TileView tileData={tileData} dispatchTrackingProduct={() => {}} />;
+}
+
 describe('the tile', () => {
   const described = { searchQuery: queryKey, couponCode: 48213, activated: false, gridPosition: 5 };
-
-  function FifthTile() {
-    useCouponStore();
-    const [TileView, tile] = [getTileViewByType('searchcoupon'), mix()[4]];
-    if (!TileView || !tile) return null;
-    const tileData = { ...tile, metadata: { ...tile.metadata, gridPosition: 5 } };
-    return <TileView tileData={tileData} dispatchTrackingProduct={() => {}} />;
-  }
 
   async function showTile() {
     const host = await startSettledHost({ customer: customers.anna, routes: { [ACTIVATION]: slowly(500) } });

@@ -1,7 +1,7 @@
 import { Storage } from '@qv/core';
 import { customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { getDetailEmbedding } from '@qv/integration';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useProductStore } from '../article-codes/product-store';
 import { CouponDebugView } from '../debug/coupon-debug-view';
 import { CODES, getSlides, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
@@ -35,7 +35,7 @@ describe('the slider', () => {
     expect(getSlides(SLIDER)).toEqual([HAIR_CARE, TEA, ACTIVATED]);
     expect(screen.getByLabelText('Du hast 3 verfügbare Coupons für dieses Produkt')).toBeOnTheScreen();
 
-    await press(screen.getAllByTestId('activateButtonTestId')[0]!);
+    await press(within(screen.getByTestId(`QvCouponSliderTile${HAIR_CARE}`)).getByTestId('activateButtonTestId'));
     expect(getMessages(host)).toEqual(['Dein Coupon wurde erfolgreich aktiviert']);
     expect(screen.getAllByTestId('activateButtonTestId')[0]).toBeDisabled();
     expect(getUserActions(host, 'activateButtonPressed')).toEqual([

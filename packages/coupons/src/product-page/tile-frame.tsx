@@ -83,8 +83,10 @@ export function TileFrame({ coupon, onPressActivateButton, name, origin, color, 
               {parts.firstLine}
               <View style={styles.conditions}>
                 {parts.scope ? <Text size="s" numberOfLines={1}>{`${parts.scope} / `}</Text> : null}
-                {parts.channel ? <Text size="s">{`${parts.channel.trimEnd()} / `}</Text> : null}
-                <Text size="s">{getValidUntilText(coupon)}</Text>
+                {parts.channel ? <Text size="s" flexShrink={1}>{`${parts.channel.trimEnd()} / `}</Text> : null}
+                <Text size="s" flexShrink={1}>
+                  {getValidUntilText(coupon)}
+                </Text>
               </View>
             </View>
             {parts.button}

@@ -57,7 +57,7 @@ test('follows the customer, and goes with the last open coupon', async () => {
   expect(screen.queryByText('Coupons für Dich')).toBeNull();
   host.logIn(customers.bela);
   await settle();
-  await press(screen.getAllByTestId('activateButtonTestId')[0]!);
+  await press(within(screen.getByLabelText(/^Dein Coupon: 1 von 2: /)).getByTestId('activateButtonTestId'));
   expect(screen.getByLabelText('Du hast einen noch nicht aktivierten Coupon')).toBeOnTheScreen();
   await press(screen.getByTestId('activateButtonTestId'));
   expect(screen.queryByText('Coupons für Dich')).toBeNull();
