@@ -12,6 +12,7 @@ import { orderService } from './orders';
 import { predictiveShoppingService } from './predictive-shopping';
 import { productSearchService } from './product-search';
 import { productService } from './products';
+import { purchaseServices } from './purchases';
 import { recommendationServices } from './recommendations';
 import type { SampleService } from './services';
 import { shoppingListService } from './shopping-list';
@@ -35,6 +36,7 @@ export const sampleServices: readonly SampleService[] = [
   predictiveShoppingService,
   productSearchService,
   productService,
+  purchaseServices,
   recommendationServices,
   shoppingListService,
   storeServices,

@@ -19,9 +19,11 @@ function at([days, hour]: Moment) {
   return toServiceTime(new Date(now.getFullYear(), now.getMonth(), now.getDate() + days, hour).getTime());
 }
 
+export const priceOf = (wob: number) =>
+  assortment.find(article => article.wob === wob)?.price ?? PRICE_OF_A_FORMER_ARTICLE;
+
 function getAmounts({ lines }: SampleOrder, kind: OrderKind, country: string) {
   const { code, second, fromEuroCents } = getMoney(country);
-  const priceOf = (wob: number) => assortment.find(article => article.wob === wob)?.price ?? PRICE_OF_A_FORMER_ARTICLE;
   const goods = lines.reduce((sum, [wob, quantity]) => sum + fromEuroCents(priceOf(wob)) * quantity, 0);
   const isFree = kind === 'inStore' || goods >= fromEuroCents(FREE_SHIPPING_FROM);
   const total = goods + (isFree ? 0 : fromEuroCents(SHIPPING));

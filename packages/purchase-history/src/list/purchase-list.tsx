@@ -1,0 +1,66 @@
+import { Loading, Separator, theme } from '@qv/design-system';
+import { useInvalidationStore } from '@qv/order-history';
+import { useEffect } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { ListHeader } from '../survey/list-header';
+import { EmptyPurchaseHistory, PurchaseHistoryErrorView } from './hints';
+import { PurchaseListItem } from './purchase-list-item';
+import type { PurchaseEntry } from './purchases';
+import { trackLoadMore, trackReload } from './tracking';
+import { useMissingSourceMessage } from './use-missing-source-message';
+import { usePurchaseHistory } from './use-purchase-history';
+
+const renderPurchase = ({ item }: { item: PurchaseEntry }) => <PurchaseListItem purchase={item} />;
+const getKey = ({ id }: PurchaseEntry) => id;
+const Line = () => <Separator style={styles.line} />;
+
+export function PurchaseHistoryListContainer() {
+  const { purchases, error, loading, reload, loadMore } = usePurchaseHistory();
+  const { purchaseHistoryItems: entries, ebonSurveyLink, orderHistorySurveyLink } = purchases;
+  useMissingSourceMessage(error, loading);
+
+  const update = useInvalidationStore(state => state.update);
+  useEffect(() => update(reload), [update, reload]);
+
+  if (error === 'both' || error === 'noNetwork') return <PurchaseHistoryErrorView error={error} reload={reload} />;
+  if (entries.length === 0) return loading ? <Loading /> : <EmptyPurchaseHistory />;
+
+  function refresh() {
+    trackReload();
+    void reload();
+  }
+  function reachEnd() {
+    trackLoadMore(entries.length);
+    void loadMore();
+  }
+  const spinner = theme.palette.icon.hex;
+  return (
+    <FlatList
+      testID="purchase-list"
+      style={styles.ground}
+      data={entries}
+      keyExtractor={getKey}
+      renderItem={renderPurchase}
+      ItemSeparatorComponent={Line}
+      ListHeaderComponent={
+        <ListHeader ebonSurveyLink={ebonSurveyLink} orderHistorySurveyLink={orderHistorySurveyLink} />
+      }
+      ListFooterComponent={
+        <>
+          <Line />
+          {loading && <Loading style={styles.ground} />}
+        </>
+      }
+      refreshControl={
+        <RefreshControl refreshing={loading} onRefresh={refresh} colors={[spinner]} tintColor={spinner} />
+      }
+      onEndReached={reachEnd}
+      onEndReachedThreshold={0.5}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: theme.palette.background.hex },
+  line: { marginVertical: 0 },
+});
