@@ -22,7 +22,7 @@ export interface LabelContext {
 
 /** A screen reader would read PAYBACK's sign for points as degrees. */
 export const ensureA11y = (text: string) =>
-  text.replace(/°P\b/g, () => t('products-for-coupon.payback-points')).replace(/°/g, '');
+  text.replace(/°P(?![\wÀ-ž])/g, () => t('products-for-coupon.payback-points')).replace(/°/g, '');
 
 export const getValidUntilText = ({ validity }: Coupon) =>
   t('coupon.valid-until', { date: parseDateByISO(validity.validUntil) });

@@ -83,7 +83,9 @@ describe('a screen reader', () => {
   const action = (actionName: string) => ({ nativeEvent: { actionName } }) as AccessibilityActionEvent;
 
   test('reads points, not degrees', () => {
-    expect(ensureA11y('10 °P. Mehr °punkten, Extra°Punkte')).toBe('10 Punkte. Mehr punkten, ExtraPunkte');
+    expect(ensureA11y('10 °P. Mehr °punkten, Extra°Punkte, °Pünktchen')).toBe(
+      '10 Punkte. Mehr punkten, ExtraPunkte, Pünktchen',
+    );
   });
 
   test.each<[typeof Platform.OS, Coupon, string, string[]]>([
