@@ -50,10 +50,16 @@ export function QvCouponFace({
   );
 }
 
-export function DiscountValue({ children }: { children?: string }) {
+export function DiscountValue({
+  children,
+  textAlign = 'center',
+}: {
+  children?: string;
+  textAlign?: 'left' | 'center';
+}) {
   return (
     <View testID="discountValueView" style={styles.discount}>
-      <Text accessible={false} weight="bold" color="headline" fontSize={25} textAlign="center">
+      <Text accessible={false} weight="bold" color="headline" fontSize={25} textAlign={textAlign}>
         {children}
       </Text>
     </View>

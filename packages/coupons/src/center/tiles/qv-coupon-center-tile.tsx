@@ -26,7 +26,7 @@ export function QvCouponCouponCenterTile(tile: CenterTileProps<QvCoupon>) {
           wordmarkTestID={`LumenoIcon_${couponId}`}
         />
         <View style={[styles.lowerHalf, { backgroundColor: getProgrammeColor(stammdaten.lumeno) }]}>
-          <DiscountValue>{stammdaten.promotionDiscountValueDisplay}</DiscountValue>
+          <DiscountValue textAlign="left">{stammdaten.promotionDiscountValueDisplay}</DiscountValue>
           <Text testID={`QvCouponCenterTileText${couponId}`} size="s" style={styles.conditions}>
             {getRedemptionChannelText(stammdaten.redemptionChannel) + getValidUntilText(coupon)}
           </Text>
