@@ -2,6 +2,7 @@ import type { HostRequest } from '@qv/core';
 import { customers, passTime, refuse, type ServiceRequest, slowly, type startHost } from '@qv/host-simulator/testing';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Dimensions, FlatList } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import * as newness from '../marks/is-coupon-new';
 import {
   ACTIVATION,
@@ -58,6 +59,22 @@ describe('the coupon center', () => {
     expect(host.calls('Network', 'POST').map(([, request]) => (request as HostRequest).body)).toEqual([
       '{"customerId":"100001"}',
     ]);
+  });
+
+  test('with a cold cache, its reload shares the request of the first load', async () => {
+    const host = await startSettledHost({ customer: customers.anna });
+    await passTime(3_600_000);
+    host.answer({ [LIST]: async ({ usually }: ServiceRequest) => slowly(100, await usually()) });
+    host.show('CouponCenterScreen');
+    for (const millis of [10, 10, 2000]) await passTime(millis);
+    const requests = host.received.filter(({ module }) => module === 'Network');
+    expect(requests.map(({ name }) => name)).toEqual(['GET', 'POST']);
+  });
+
+  test('an empty list keeps clear of the notch only once', async () => {
+    await open({ routes: { [LIST]: { qvCoupons: [], paybackCoupons: [], paybackError: {} } } });
+    expect(screen.getByText('Keine Coupons zu sehen?')).toBeTruthy();
+    expect(screen.UNSAFE_getAllByType(SafeAreaView)).toHaveLength(1);
   });
 
   test.each([

@@ -5,10 +5,30 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { focusForA11y } from './focus-for-a11y';
 
-export interface CouponingHintViewScreenProps {
+interface HintProps {
   image: ReactElement<SvgProps>;
   message?: string;
   submessage?: string;
+}
+
+/** For a hint inside a screen, which has its frame and its scrolling already. */
+export const Hint = ({ image, message, submessage }: HintProps) => (
+  <View style={styles.hint}>
+    {cloneElement(image, { width: '100%', height: 223.5, style: styles.image })}
+    <View ref={focusForA11y} accessible style={styles.texts}>
+      <Heading accessible={false} style={styles.centered}>
+        {message}
+      </Heading>
+      {submessage ? (
+        <Text accessible={false} style={styles.centered}>
+          {submessage}
+        </Text>
+      ) : null}
+    </View>
+  </View>
+);
+
+export interface CouponingHintViewScreenProps extends HintProps {
   primaryButtonText?: string;
   primaryButtonAction?: () => void;
   /** Shows only below a primary button. */
@@ -18,28 +38,16 @@ export interface CouponingHintViewScreenProps {
 
 /** Every full-screen hint of the coupons: a picture, what is the matter, and what can be done. */
 export function CouponingHintViewScreen({
-  image,
-  message,
-  submessage,
   primaryButtonText,
   primaryButtonAction,
   secondaryButtonText,
   secondaryButtonAction,
+  ...hint
 }: CouponingHintViewScreenProps) {
   return (
     <Screen>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        {cloneElement(image, { width: '100%', height: 223.5, style: styles.image })}
-        <View ref={focusForA11y} accessible style={styles.texts}>
-          <Heading accessible={false} style={styles.centered}>
-            {message}
-          </Heading>
-          {submessage ? (
-            <Text accessible={false} style={styles.centered}>
-              {submessage}
-            </Text>
-          ) : null}
-        </View>
+        <Hint {...hint} />
       </ScrollView>
       {primaryButtonText ? (
         <View style={styles.buttons}>
@@ -68,7 +76,8 @@ const HintButton = ({ kind, text, action }: HintButtonProps) => (
 const { l, m, s } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: l.value, paddingBottom: l.value },
+  content: { flexGrow: 1 },
+  hint: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: l.value, paddingBottom: l.value },
   image: { marginTop: 20, marginBottom: l.value },
   texts: { gap: s.value },
   centered: { textAlign: 'center' },

@@ -1,6 +1,6 @@
 import { CouponTicketsIllustration } from '../pictures/illustrations';
 import { t } from '../texts/translations';
-import { CouponingHintViewScreen } from './couponing-hint-view-screen';
+import { Hint } from './couponing-hint-view-screen';
 
 interface EmptyCouponsViewProps {
   /** The empty list is that of the activated coupons. */
@@ -11,7 +11,7 @@ interface EmptyCouponsViewProps {
 export function EmptyCouponsView({ activationView = false, customerHasNoCoupons = false }: EmptyCouponsViewProps) {
   const emptyTab = activationView ? 'no-activated-coupons' : 'no-nonactivated-coupons';
   return (
-    <CouponingHintViewScreen
+    <Hint
       image={<CouponTicketsIllustration />}
       message={t(`couponcenter.tabs.${customerHasNoCoupons ? 'no-coupons' : emptyTab}`)}
       submessage={customerHasNoCoupons ? t('couponcenter.tabs.no-coupons-subtitle') : undefined}
