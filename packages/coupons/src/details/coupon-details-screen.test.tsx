@@ -73,6 +73,20 @@ describe('finding the coupon', () => {
     expect(host.messages).toEqual([]);
   });
 
+  test('offline, an old list still shows the coupon, and the activation is not even tried', async () => {
+    const host = startHost({ customer: customers.anna });
+    await passTime(100);
+    jest.setSystemTime(Date.now() + 3_600_000);
+    host.setOnline(false);
+    host.show('CouponDetailsScreen', { couponId: NAPPIES });
+    await passTime(100);
+    await press('Coupon aktivieren');
+    await passTime(100);
+    expect(host.messages.map(({ text }) => text)).toEqual(['Keine Internetverbindung']);
+    expect(screen.getByRole('button', { name: 'Coupon aktivieren' })).toBeEnabled();
+    expect(host.calls('Network', 'POST')).toEqual([]);
+  });
+
   test('a guest is asked to log in, and then sees the coupon', async () => {
     const { host } = await openDetails({ couponId: NAPPIES }, { customer: undefined });
     await press('Jetzt anmelden');
@@ -175,6 +189,20 @@ describe('a PAYBACK coupon', () => {
     expect(Linking.openURL).toHaveBeenCalledWith('https://www.payback.example/gewinnspiel');
     expect(host.calls('Logger', 'error').at(-1)?.[0]).toBe('Failed to open postRedemptionTarget url');
     expect(host.calls('Network', 'POST')).toHaveLength(1);
+  });
+
+  test('with a link lets a screen reader on iOS follow it, and offers no action on Android', async () => {
+    const tile = () => screen.getByLabelText(/10\.000 .*Gültig bis/);
+    const magicTap = () => fireEvent(tile(), 'accessibilityAction', { nativeEvent: { actionName: 'magicTap' } });
+    await openDetails({ couponId: PRIZE_DRAW });
+    magicTap();
+    expect(Linking.openURL).toHaveBeenCalledWith('https://www.payback.example/gewinnspiel');
+
+    jest.replaceProperty(Platform, 'OS', 'android');
+    await openDetails({ couponId: PRIZE_DRAW });
+    magicTap();
+    expect(tile().props.accessibilityActions).toEqual([]);
+    expect(Linking.openURL).toHaveBeenCalledTimes(1);
   });
 
   test.each([
