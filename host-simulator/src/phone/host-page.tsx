@@ -228,6 +228,21 @@ function WebPage({ host, screen }: PageProps) {
   );
 }
 
+/** Stands for the phone's viewer: it names the document, and where a real host would fetch it. */
+function DocumentPage({ screen }: PageProps) {
+  const { url } = JSON.parse(screen.launchParameters ?? '{}') as { url?: string };
+  return (
+    <div className="notice">
+      <article className="document">
+        <small>PDF</small>
+        <h2>{screen.title}</h2>
+        <i aria-hidden />
+      </article>
+      <code>{url}</code>
+    </div>
+  );
+}
+
 function EmptyPage({ screen }: PageProps) {
   return (
     <Notice picture="no-results" title="Diese Seite ist hier noch leer">
@@ -242,6 +257,7 @@ const pages: Record<string, ComponentType<PageProps>> = {
   Account,
   Scanner,
   WebPage,
+  PDF: DocumentPage,
   StoreFinder: Stores,
   StoreAvailability: Stores,
   StoreSummary: Stores,
