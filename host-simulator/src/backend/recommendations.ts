@@ -22,9 +22,12 @@ const finders: Record<string, ((article: Article) => number[]) | undefined> = {
   'composite-purchase': findCompanions,
 };
 
+/** What has left the range, and what the shop offers in its place. */
+const successors: Record<string, number[] | undefined> = { 1000000: [552616, 1191235, 449734] };
+
 function readForProduct({ params }: ServiceRequest) {
   const article = assortment.find(({ wob }) => wob === Number(params.wob));
-  const wobs = article && finders[params.type ?? '']?.(article);
+  const wobs = article ? finders[params.type ?? '']?.(article) : successors[params.wob ?? ''];
   return wobs?.slice(0, MOST_IN_A_SLIDER).map(wob => ({ wob, type: params.type })) ?? complete(404);
 }
 

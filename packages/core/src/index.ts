@@ -184,6 +184,7 @@ export {
   COMPOSER_ENVIRONMENTS_URL,
   getDeliveryTimesAddress,
   getLoyaltyAccountAddress,
+  KLARNA_TO_DO_URL,
   serviceAddresses,
 } from './urls/service-addresses';
 export { type UrlMapping, UrlProvider } from './urls/url-provider';

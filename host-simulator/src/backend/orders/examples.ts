@@ -10,6 +10,10 @@ export interface SampleOrder {
   lines: [wob: number, quantity: number][];
   /** Instead of the usual payment of its kind. */
   payment?: string;
+  /** What paid for a part of it. */
+  partPayment?: string;
+  /** Where it differs from the other orders of its kind. */
+  own?: Partial<OrderState>;
 }
 
 /** Each customer has one order of every kind. The start page asks for the newest five. */
@@ -49,6 +53,7 @@ export const sampleOrders: Record<string, Record<OrderKind, SampleOrder> | undef
         [1443425, 1],
         [454268, 2],
       ],
+      partPayment: 'PYB',
     },
     destroyed: {
       orderId: 41846029,
@@ -97,7 +102,7 @@ export const sampleOrders: Record<string, Record<OrderKind, SampleOrder> | undef
       ],
       payment: 'MAS',
     },
-    inStore: { orderId: 52081730, hoursAgo: 52, lines: [[1100262, 3]], payment: 'KLA' },
+    inStore: { orderId: 52081730, hoursAgo: 52, lines: [[1100262, 3]], payment: 'KLA', own: { pickupOption: 'EMPTY' } },
     onItsWay: {
       orderId: 52079264,
       hoursAgo: 67,
@@ -107,6 +112,8 @@ export const sampleOrders: Record<string, Record<OrderKind, SampleOrder> | undef
         [1545732, 2],
       ],
       payment: 'LAS',
+      partPayment: 'GEK',
+      own: { parcels: ['SENT'], parcelListComplete: false },
     },
     destroyed: {
       orderId: 52070851,
@@ -124,6 +131,7 @@ export const sampleOrders: Record<string, Record<OrderKind, SampleOrder> | undef
         [1102320, 1],
         [731204, 2],
       ],
+      own: { returnLinkUrl: 'https://www.paket.example/retoure/qv?auftrag=52033597' },
     },
     unpaid: {
       orderId: 51987042,

@@ -48,8 +48,8 @@ function toAddress({ name, address }: Customer, country: string) {
 }
 
 function toDocument(kind: OrderKind, sample: SampleOrder, customer: Customer, country: string): OrderDocument {
-  const { hint, parcels, ...state } = orderStates[kind];
-  const { orderId, hoursAgo, lines, payment = state.orderPayment } = sample;
+  const { hint, parcels, ...state } = { ...orderStates[kind], ...sample.own };
+  const { orderId, hoursAgo, lines, partPayment, payment = state.orderPayment } = sample;
   const isBela = customer.id === customers.bela.id;
   const address = toAddress(customer, country);
   return {
@@ -68,7 +68,7 @@ function toDocument(kind: OrderKind, sample: SampleOrder, customer: Customer, co
     ...state,
     ...getAmounts(sample, kind, country),
     orderPayment: payment,
-    payments: [{ type: payment }],
+    payments: (partPayment ? [payment, partPayment] : [payment]).map(type => ({ type })),
     products: lines.map(([wob, quantity]) => ({ wob, quantity })),
     parcels: parcels.map((status, index) => {
       const reference = `00340${orderId}${index + 1}7`;

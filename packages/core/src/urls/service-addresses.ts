@@ -80,3 +80,6 @@ export function getLoyaltyAccountAddress(localeCountry: string): UrlMapping {
 
 /** The service that lists the environments of composed pages. It exists only outside production. */
 export const COMPOSER_ENVIRONMENTS_URL = 'https://services.test.qv.example/composer-environments';
+
+/** Where a customer of Klarna finds the payments that are due. */
+export const KLARNA_TO_DO_URL = 'https://app.klarna.example/to-do';

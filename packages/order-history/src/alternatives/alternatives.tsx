@@ -16,7 +16,14 @@ export function AlternativesSlider({ wob }: { wob: number }) {
         {t('alternatives.error')}
       </Text>
     );
-  return <Slider items={wobs} slidesPerView={1.25} renderItem={other => Tile && <Tile wob={other} />} />;
+  return (
+    <Slider
+      items={wobs}
+      slidesPerView={1.25}
+      styles={{ innerContainerStyle: styles.slides }}
+      renderItem={other => Tile && <Tile wob={other} />}
+    />
+  );
 }
 
 /** Stands under an article that the shop no longer offers. */
@@ -42,4 +49,5 @@ export function Alternatives({ wob }: { wob: number }) {
 const styles = StyleSheet.create({
   button: { marginBottom: theme.dimension.spacing.spacingNext.s.value },
   loading: { backgroundColor: 'transparent' },
+  slides: { gap: theme.dimension.spacing.spacingNext.xs.value },
 });

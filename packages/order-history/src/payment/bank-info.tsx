@@ -1,0 +1,73 @@
+import { ErrorMessage, TemporaryOverlayStyle } from '@qv/core';
+import { CopyIcon, Text, theme } from '@qv/design-system';
+import Clipboard from '@react-native-clipboard/clipboard';
+import { StyleSheet, View } from 'react-native';
+import type { BankInfoDetails } from '../order/order';
+import { OrderHistoryModules } from '../order/screen-key';
+import { t } from '../texts/translations';
+
+const TEST_ID = 'order-history-details-bank-info';
+const fields = ['recipient', 'iban', 'bic', 'usagePurpose'] as const;
+
+function copy(value: string, source: string) {
+  const tell = (outcome: 'success' | 'error', style: TemporaryOverlayStyle) =>
+    ErrorMessage.displayTemporary(
+      OrderHistoryModules.ORDER_HISTORY_DETAILS,
+      t(`order.bankInfo.copy.${outcome}`, { source }),
+      style,
+    );
+  try {
+    Clipboard.setString(value);
+  } catch {
+    return tell('error', TemporaryOverlayStyle.Failure);
+  }
+  tell('success', TemporaryOverlayStyle.Success);
+}
+
+interface BankInfoElementProps {
+  bankInfoKey: keyof BankInfoDetails;
+  bankInfoValue?: string;
+}
+
+export function BankInfoElement({ bankInfoKey, bankInfoValue = '' }: BankInfoElementProps) {
+  const label = t(`order.bankInfo.${bankInfoKey}`);
+  return (
+    <View style={styles.row}>
+      <Text size="s" weight="bold" testID={`${TEST_ID}-label-${bankInfoKey}`} style={styles.half}>
+        {label}
+      </Text>
+      <Text testID={`${TEST_ID}-text-${bankInfoKey}`} style={styles.half}>
+        {bankInfoValue}
+      </Text>
+      <CopyIcon
+        color={theme.palette.text.hex}
+        testID={`${TEST_ID}-text-${bankInfoKey}-pressable`}
+        accessibilityLabel={label}
+        onPress={() => copy(bankInfoValue, label)}
+      />
+    </View>
+  );
+}
+
+/** Where to transfer an open amount. */
+export const BankInfo = ({ bankInfoDetails }: { bankInfoDetails: BankInfoDetails }) => (
+  <View testID={TEST_ID} style={styles.block}>
+    {fields.map(field => (
+      <BankInfoElement key={field} bankInfoKey={field} bankInfoValue={bankInfoDetails[field]} />
+    ))}
+  </View>
+);
+
+const { s, xs, xxs } = theme.dimension.spacing.spacingNext;
+const styles = StyleSheet.create({
+  block: {
+    paddingLeft: s.value,
+    paddingRight: xs.value,
+    paddingVertical: xxs.value,
+    borderRadius: theme.radius.m.value,
+    backgroundColor: theme.palette.backgroundAlternative.hex,
+  },
+  // As high as the touch area of its icon.
+  row: { flexDirection: 'row', alignItems: 'center', gap: xxs.value, minHeight: 48, paddingVertical: xxs.value },
+  half: { flex: 1 },
+});
