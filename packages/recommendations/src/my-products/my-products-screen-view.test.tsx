@@ -16,7 +16,7 @@ import {
   registerMyProductsTile,
   registerPriceLegend,
 } from '@qv/integration';
-import { fireEvent, render, screen, userEvent, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, within } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { registerProductRecommendations } from '../index';
 import { t } from '../texts/translations';
@@ -147,6 +147,24 @@ describe('the list', () => {
     await passTime(50);
     expect(listed()).toEqual([1, 2, 3]);
     expect(askedPages(host)).toEqual([0]);
+  });
+
+  test('loads every page again when pulled, and after a drag only if the network has gone unreported', async () => {
+    const host = await open(23);
+    await scrollToEnd();
+    host.forget();
+    fireEvent(list(), 'scrollEndDrag', { nativeEvent: {} });
+    await passTime(50);
+    expect(askedPages(host)).toEqual([]);
+    act(() => void list().props.refreshControl.props.onRefresh());
+    await passTime(50);
+    expect(askedPages(host)).toEqual([0, 1]);
+
+    host.surroundings.isOnline = false;
+    fireEvent(list(), 'scrollEndDrag', { nativeEvent: {} });
+    await passTime(50);
+    expect(askedPages(host)).toEqual([0, 1, 0]);
+    expect(listed()).toEqual(range(1, 20));
   });
 
   test('shows the next customer nothing of the former, not even a removal that fails late', async () => {
