@@ -56,6 +56,8 @@ export function SavedList(paging: Paging) {
       data={wobs}
       keyExtractor={keyOf}
       renderItem={renderRow}
+      // Each row asks three services. Five heights ahead is as far as the paging looks.
+      windowSize={11}
       ItemSeparatorComponent={ItemSeparator}
       ListHeaderComponent={
         <View style={styles.header}>
