@@ -1,4 +1,4 @@
-import { complete, customers, passTime, refuse } from '@qv/host-simulator/testing';
+import { complete, customers, passTime, refuse, slowly } from '@qv/host-simulator/testing';
 import { CODES, getRequests } from '../lent.test.setup';
 import { startCouponTests, startSettledHost } from '../store/coupons.test.setup';
 import { fetchCouponCodesForWob } from './fetch-coupon-codes';
@@ -41,4 +41,20 @@ test.each([
 test('for a guest nothing is asked or remembered', async () => {
   const { host, codes } = await ask([12], { customer: undefined });
   expect([codes, getStored(), getRequests(host, 'couponcodes')]).toEqual([[[]], {}, []]);
+});
+
+test('an article that is being asked for is not asked for again, unless the customer has changed', async () => {
+  const host = await startSettledHost({ customer: customers.anna, routes: { [CODES]: slowly(500, refuse(401)) } });
+  const askSoon = (...wobs: number[]) => {
+    for (const wob of wobs) void fetchCouponCodesForWob(wob);
+    return passTime(10);
+  };
+  await askSoon(1, 1);
+  await askSoon(1, 2);
+  host.logIn(customers.bela);
+  await askSoon(1);
+  await passTime(500);
+  await askSoon(1);
+  await passTime(500);
+  expect(getRequests(host, 'couponcodes').map(url => url.split('=')[1])).toEqual(['1', '2', '1', '1']);
 });

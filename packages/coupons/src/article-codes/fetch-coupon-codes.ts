@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, HttpError, UrlProvider } from '@qv/core';
+import { AuthorizationMode, fetch, getCustomerSession, HttpError, UrlProvider } from '@qv/core';
 import DataLoader from 'dataloader';
 import { logger } from '../logging/logger';
 import { COUPON_CENTER_URL_KEY } from '../service/url-keys';
@@ -18,7 +18,7 @@ function mapCodes(answer: unknown, wobs: readonly number[]) {
 }
 
 async function askService(wobs: readonly number[]) {
-  const articles = [...new Set(wobs)].join(',');
+  const articles = wobs.join(',');
   try {
     const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v1/couponcodes?articles=${articles}`;
     const response = await fetch(url, { authorizationMode: AuthorizationMode.conditional });
@@ -38,5 +38,13 @@ export async function fetchCouponCodes(wobs: readonly number[]): Promise<string[
 
 const loader = new DataLoader(fetchCouponCodes, { maxBatchSize: MOST_ARTICLES_PER_REQUEST, cache: false });
 
+// A product page's badge and its slider ask for the same article, a moment apart.
+const running = new Map<string, Promise<string[]>>();
+
 /** Asks together with the other articles that appear now. The store is the only cache: look there first. */
-export const fetchCouponCodesForWob = (wob: number) => loader.load(wob);
+export function fetchCouponCodesForWob(wob: number) {
+  const key = `${getCustomerSession()}/${wob}`;
+  const codes = running.get(key) ?? loader.load(wob).finally(() => running.delete(key));
+  running.set(key, codes);
+  return codes;
+}
