@@ -47,11 +47,11 @@ export function StoererExplanation(props: SvgProps) {
     <ProductPage {...props}>
       <Rect x={62} y={282} width={176} height={32} rx={16} fill={TINT} />
       <Path d="M68 340h164M68 358h164M68 376h96" stroke={SHELF} strokeWidth={9} strokeLinecap="round" />
-      <Rect x={16} y={66} width={104} height={46} rx={8} fill="#C7D7F3" {...PEN} />
-      <Text x={68} y={96} fontSize={19} textAnchor="middle" {...LETTERS}>
+      <Rect x={14} y={164} width={104} height={46} rx={8} fill="#C7D7F3" {...PEN} />
+      <Text x={66} y={194} fontSize={19} textAnchor="middle" {...LETTERS}>
         {t('coupon-badge.coupon').toUpperCase()}
       </Text>
-      <Sparkle transform="translate(20 70) rotate(-85)" />
+      <Sparkle transform="translate(18 168) rotate(-85)" />
     </ProductPage>
   );
 }
