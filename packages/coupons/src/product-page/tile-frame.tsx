@@ -1,14 +1,17 @@
 import { Pressable, Text, theme } from '@qv/design-system';
 import { type ReactNode, useRef } from 'react';
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
+import { getPostRedemptionLink } from '../activation-buttons/payback-button-state';
 import { getCouponAccessibility, getValidUntilText } from '../coupon/accessibility';
-import type { Coupon } from '../coupon/coupon';
+import { type Coupon, isPaybackCoupon } from '../coupon/coupon';
 import { focusForA11y } from '../hints/focus-for-a11y';
 import { CouponTearOffEdge } from '../marks/tear-off-edge';
 import { CouponDetailsLayer, useCouponDetailsLayerState } from '../terms/details-layer';
 import { trackUserAction } from '../tracking/track';
 
 export const MARK_HEIGHT = 58;
+// A slash would otherwise stand alone on a line of a narrow phone.
+const NO_BREAK = '\u00a0';
 const PRESS_EVENT = 'couponSliderElementPressed';
 
 export interface SliderTileProps<Kind extends Coupon> {
@@ -48,9 +51,15 @@ export function TileFrame({ coupon, onPressActivateButton, name, origin, color, 
     focusForA11y(container.current);
   }
 
-  function onAccessibilityAction({ nativeEvent: { actionName } }: AccessibilityActionEvent) {
+  const accessibility = getCouponAccessibility(coupon, onPressActivateButton, { eventName: PRESS_EVENT, origin });
+
+  function onAccessibilityAction(event: AccessibilityActionEvent) {
+    const { actionName } = event.nativeEvent;
     if (actionName === 'activate') showTerms();
-    if (actionName === 'magicTap') onPressActivateButton(coupon);
+    if (actionName !== 'magicTap') return;
+    // The action then promises the way to PAYBACK, and the service would refuse a second activation.
+    if (isPaybackCoupon(coupon) && getPostRedemptionLink(coupon)) accessibility.onAccessibilityAction(event);
+    else onPressActivateButton(coupon);
   }
 
   return (
@@ -59,7 +68,7 @@ export function TileFrame({ coupon, onPressActivateButton, name, origin, color, 
         {parts.terms}
       </CouponDetailsLayer>
       <View
-        {...getCouponAccessibility(coupon, onPressActivateButton, { eventName: PRESS_EVENT, origin })}
+        {...accessibility}
         ref={container}
         accessible
         onAccessibilityAction={onAccessibilityAction}
@@ -83,7 +92,9 @@ export function TileFrame({ coupon, onPressActivateButton, name, origin, color, 
               {parts.firstLine}
               <View style={styles.conditions}>
                 {parts.scope ? <Text size="s" numberOfLines={1}>{`${parts.scope} / `}</Text> : null}
-                {parts.channel ? <Text size="s" flexShrink={1}>{`${parts.channel.trimEnd()} / `}</Text> : null}
+                {parts.channel ? (
+                  <Text size="s" flexShrink={1}>{`${parts.channel.trimEnd()}${NO_BREAK}/ `}</Text>
+                ) : null}
                 <Text size="s" flexShrink={1}>
                   {getValidUntilText(coupon)}
                 </Text>
