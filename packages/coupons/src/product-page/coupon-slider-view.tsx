@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Coupon } from '../coupon/coupon';
 import { ExplanationLayer } from '../explanation/explanation-layer';
+import { activateCoupon } from '../store/activation';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
 import { trackUserAction } from '../tracking/track';
@@ -10,18 +11,18 @@ import { useSeenSlides } from '../tracking/use-seen-slides';
 import { CouponSliderTile } from './coupon-slider-tile';
 import { useFittingCoupons } from './use-fitting-coupons';
 
+function onPressActivateButton({ couponId, couponCode, activation }: Coupon, showSnackbar = true) {
+  trackUserAction('activateButtonPressed', { couponCode, activated: activation.activated, origin: 'couponSlider' });
+  void activateCoupon(couponId, { showSnackbar, animate: false });
+}
+
 /** "Coupons zum Produkt": the customer's coupons that count for the article, one at a time. */
 export function CouponSliderView({ wob }: { wob: number }) {
-  const { coupons, activateCoupon } = useCoupons();
+  const { coupons } = useCoupons();
   const shown = useFittingCoupons(wob, coupons);
   const { ref, reportSlide } = useSeenSlides('couponSlider', shown);
   const [width, setWidth] = useState<number>();
   if (shown.length === 0) return null;
-
-  function onPressActivateButton({ couponId, couponCode, activation }: Coupon, showSnackbar = true) {
-    trackUserAction('activateButtonPressed', { couponCode, activated: activation.activated, origin: 'couponSlider' });
-    void activateCoupon(couponId, { showSnackbar, animate: false });
-  }
 
   const count = shown.length;
   const label = t(`products-for-coupon.accessibility.coupon-count-slider-${count > 1 ? 'plural' : 'singular'}`, {

@@ -2,7 +2,9 @@ import { Storage } from '@qv/core';
 import { customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { getDetailEmbedding } from '@qv/integration';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { useProductStore } from '../article-codes/product-store';
+import * as accessibility from '../coupon/accessibility';
 import { CouponDebugView } from '../debug/coupon-debug-view';
 import { CODES, getSlides, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
 import {
@@ -35,7 +37,9 @@ describe('the slider', () => {
     expect(getSlides(SLIDER)).toEqual([HAIR_CARE, TEA, ACTIVATED]);
     expect(screen.getByLabelText('Du hast 3 verfügbare Coupons für dieses Produkt')).toBeOnTheScreen();
 
+    const drawn = jest.spyOn(accessibility, 'getCouponAccessibility');
     await press(within(screen.getByTestId(`QvCouponSliderTile${HAIR_CARE}`)).getByTestId('activateButtonTestId'));
+    expect(new Set(drawn.mock.calls.map(([{ couponId }]) => couponId))).toEqual(new Set([HAIR_CARE]));
     expect(getMessages(host)).toEqual(['Dein Coupon wurde erfolgreich aktiviert']);
     expect(screen.getAllByTestId('activateButtonTestId')[0]).toBeDisabled();
     expect(getUserActions(host, 'activateButtonPressed')).toEqual([
@@ -79,6 +83,19 @@ describe('the slider', () => {
     expect(screen.getByTestId('layerActivateButtonTestId')).toBeDisabled();
     expect(getMessages(host)).toHaveLength(1);
     expect(host.front?.key).not.toBe('CouponDetailsScreen');
+  });
+
+  test("a screen reader's way to PAYBACK leads there once the coupon is activated", async () => {
+    const host = await openProduct(['90789']);
+    const openLink = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    for (const _ of ['activates', 'leads on']) {
+      fireEvent(screen.getByLabelText(/gewinnen.*Gültig bis/), 'accessibilityAction', {
+        nativeEvent: { actionName: 'magicTap' },
+      });
+      await settle();
+    }
+    expect(getMessages(host)).toEqual(['Dein Coupon wurde erfolgreich aktiviert']);
+    expect(openLink.mock.calls).toEqual([['https://www.payback.example/gewinnspiel']]);
   });
 
   test('reports each coupon as seen once', async () => {

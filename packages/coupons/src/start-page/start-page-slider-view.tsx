@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Coupon } from '../coupon/coupon';
 import { sortByRank } from '../coupon/sort-orders';
 import { ErrorLogger } from '../logging/error-logger';
+import { activateCoupon } from '../store/activation';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
 import { trackUserAction } from '../tracking/track';
@@ -19,8 +20,15 @@ const chooseCoupons = (coupons: readonly Coupon[]) =>
     .sort(sortByRank)
     .slice(0, MOST_SLIDES);
 
+function onPressActivateButton({ couponId, couponCode, activation }: Coupon) {
+  const payload = { couponCode, activated: activation.activated, origin: ORIGIN };
+  trackUserAction('activateButtonPressed', payload);
+  trackUserAction('startPageSlider_activateButtonPressed', payload);
+  void activateCoupon(couponId);
+}
+
 function OpenCoupons() {
-  const { coupons, activateCoupon } = useCoupons();
+  const { coupons } = useCoupons();
   const shown = chooseCoupons(coupons);
   const { ref, reportSlide } = useSeenSlides(ORIGIN, shown);
   const hasSwiped = useRef(false);
@@ -31,13 +39,6 @@ function OpenCoupons() {
     if (!hasSwiped.current) trackUserAction('startPageSlider_swipedSlider', { origin: ORIGIN });
     hasSwiped.current = true;
     reportSlide(index);
-  }
-
-  function onPressActivateButton({ couponId, couponCode, activation }: Coupon) {
-    const payload = { couponCode, activated: activation.activated, origin: ORIGIN };
-    trackUserAction('activateButtonPressed', payload);
-    trackUserAction('startPageSlider_activateButtonPressed', payload);
-    void activateCoupon(couponId);
   }
 
   const label = t(`start-page.accessibility.coupon-count-slider-${count > 1 ? 'plural' : 'singular'}`, { count });

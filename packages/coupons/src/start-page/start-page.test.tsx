@@ -1,6 +1,7 @@
 import { customers, type ServiceRequest, startHost } from '@qv/host-simulator/testing';
 import { getComposingModule } from '@qv/integration';
 import { screen, within } from '@testing-library/react-native';
+import * as accessibility from '../coupon/accessibility';
 import { getRequests, getSlides, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
 import type { CouponListResponse } from '../service/mapping';
 import { getUserActions, HAIR_CARE, HAIR_POINTS, LIST, NAPPIES, startCouponTests } from '../store/coupons.test.setup';
@@ -25,10 +26,21 @@ test('shows the ten best open coupons for one request; an activation lets the ne
   expect(before.slice(0, 3)).toEqual([HAIR_CARE, NAPPIES, HAIR_POINTS]);
   expect(getRequests(host, '/v3/coupons')).toHaveLength(1);
 
+  const drawn = jest.spyOn(accessibility, 'getCouponAccessibility');
   await press(within(screen.getByLabelText(/^Dein Coupon: 3 von 10: /)).getByText('Aktivieren'));
+  // The slides before it have kept their places.
+  expect(drawn.mock.calls.map(([{ couponId }]) => couponId)).not.toContain(NAPPIES);
   expect(getSlides(SLIDER)).toEqual([...before.filter((id: number) => id !== HAIR_POINTS), 880205]);
   for (const event of ['activateButtonPressed', 'startPageSlider_activateButtonPressed'])
     expect(getUserActions(host, event)).toEqual([{ couponCode: 90311, activated: false, origin: 'startPageSlider' }]);
+});
+
+test('the slides speak the language of another country, with the same coupons', async () => {
+  const host = await openStartPage();
+  host.setLocale('hu-HU');
+  await settle();
+  expect(screen.getByText('Kuponok Önnek')).toBeOnTheScreen();
+  expect(screen.getByText('Aktiválás')).toBeOnTheScreen();
 });
 
 test('a press opens the details', async () => {
