@@ -1,6 +1,7 @@
 import './fonts.css';
 import './phone.css';
 import './keyboard';
+import './layout';
 import { createRoot } from 'react-dom/client';
 import { DeviceEventEmitter, NativeModules, AppRegistry as registry } from 'react-native-web';
 import { createHost } from '../host/host';
