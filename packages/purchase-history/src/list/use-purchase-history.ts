@@ -1,6 +1,6 @@
-import { NoNetworkAvailableError, subscribeSession } from '@qv/core';
+import { getSessionKey, NoNetworkAvailableError, subscribeSession } from '@qv/core';
 import { useTenantContext } from '@qv/order-history';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { createStore, useStore } from 'zustand';
 import {
   convertToSpecificModel,
@@ -69,11 +69,10 @@ function createList(backendUrl: string) {
 /** The purchases of one open list. Another customer or country begins again with the first page. */
 export function usePurchaseHistory() {
   const { backendUrl } = useTenantContext();
-  const { store, reload, loadMore } = useMemo(() => createList(backendUrl), [backendUrl]);
-  useEffect(() => {
-    void reload();
-    return subscribeSession(reload);
-  }, [reload]);
+  const session = useSyncExternalStore(subscribeSession, getSessionKey);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each session has a list of its own
+  const { store, reload, loadMore } = useMemo(() => createList(backendUrl), [backendUrl, session]);
+  useEffect(() => void reload(), [reload]);
   const { purchases, error, loading } = useStore(store);
   return { purchases, error, loading, reload, loadMore };
 }
