@@ -23,7 +23,9 @@ const finders: Record<string, ((article: Article) => number[]) | undefined> = {
 };
 
 /** What has left the range, and what the shop offers in its place. */
-const successors: Record<string, number[] | undefined> = { 1000000: [552616, 1191235, 449734] };
+const successors: Record<string, number[] | undefined> = {
+  1000000: [552616, 1191235, 449734, 1342084, 942710, 502158],
+};
 
 function readForProduct({ params }: ServiceRequest) {
   const article = assortment.find(({ wob }) => wob === Number(params.wob));
