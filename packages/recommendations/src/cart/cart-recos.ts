@@ -1,4 +1,4 @@
-import { fetch, useGlobalConfig, useShared, withoutNulls } from '@qv/core';
+import { fetch, rememberSession, useGlobalConfig, useShared, withoutNulls } from '@qv/core';
 import {
   type BackendAbTest,
   mapJsonToRecommendations,
@@ -34,6 +34,7 @@ export async function getCartRecos({
   recoContext,
   localeCountry,
 }: CartRecosRequest): Promise<CartRecos> {
+  const isStillTheirs = rememberSession();
   // The service wants the commas as they are.
   const filter = cartWobs.map(encodeURIComponent).join(',');
   const url = getPredictiveShoppingUrl(`/recommendations/reminder?filterWobs=${filter}`, localeCountry);
@@ -41,7 +42,7 @@ export async function getCartRecos({
   if (response.status !== 200) return { products: [] };
   const { data, hasPredictive, abTest } = withoutNulls(await response.json()) as ReminderAnswer;
   const products = mapJsonToRecommendations(data, recoContext);
-  trackUserAction(hasPredictive ? 'has_predictive' : 'no_predictive');
+  if (isStillTheirs()) trackUserAction(hasPredictive ? 'has_predictive' : 'no_predictive');
   return { products, abTest };
 }
 

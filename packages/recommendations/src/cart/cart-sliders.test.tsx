@@ -13,6 +13,7 @@ import { CartRecoSliderView, EmptyCartRecosSliderView } from './cart-sliders';
 
 jest.useFakeTimers();
 beforeAll(startShop);
+afterEach(() => jest.restoreAllMocks());
 
 const REMINDER = 'GET /predictive-shopping/public/v1/:country/recommendations/reminder';
 const late = async ({ usually }: ServiceRequest) => slowly(500, await usually());
@@ -25,12 +26,14 @@ async function settle() {
 
 test('asks once for each cart, and keeps its tiles while the next answer is on its way or fails', async () => {
   const host = startHost({ customer: customers.anna, abTestGroups: { 'RECO-2': 'a' } });
+  // The host's own record has the address encoded anew.
+  const get = jest.spyOn(host.modules.Network, 'get');
   render(<CartRecoSliderView wobs={[123, 456]} />);
   await settle();
   expect(screen.getByText('Habe ich alles?')).toBeOnTheScreen();
-  expect(host.calls('Network', 'GET')).toMatchObject([
+  expect(get.mock.calls).toMatchObject([
     [
-      expect.stringContaining('/de/recommendations/reminder?filterWobs=123'),
+      expect.stringContaining('/de/recommendations/reminder?filterWobs=123,456'),
       { authorizationMode: 'conditional', queryParams: { 'RECO-1': '', 'RECO-2': 'a' } },
     ],
   ]);
@@ -66,6 +69,17 @@ test("the empty cart never shows the former customer's reminders", async () => {
   expect(getWobs('tall tile')).toEqual([]);
   await passTime(500);
   expect(getWobs('tall tile')[0]).toBe(432569);
+  expect(getEvents(host, 'no_predictive')).toHaveLength(1);
+});
+
+test("an answer for the former customer is not reported as the next one's", async () => {
+  const host = startHost({ customer: customers.anna, routes: { [REMINDER]: late } });
+  render(<EmptyCartRecosSliderView />);
+  await settle();
+  host.logIn(customers.bela);
+  await settle();
+  await passTime(500);
+  expect(getEvents(host, 'has_predictive')).toHaveLength(0);
   expect(getEvents(host, 'no_predictive')).toHaveLength(1);
 });
 
