@@ -8,6 +8,8 @@ export function NeuheitenRecoSliderView(query: NeuheitenQuery) {
   const first = products?.[0];
   if (!first) return null;
   const isPersonal = first.recoData.recommendation.technicalType === 'neuheiten-personalized';
-  const title = t(`recoApp.startpage.neuheitenSlider.${isPersonal ? 'personalized' : 'unpersonalized'}`);
+  const title = isPersonal
+    ? t('recoApp.startpage.neuheitenSlider.personalized')
+    : t('recoApp.startpage.neuheitenSlider.unpersonalized');
   return <RecoSliderView {...{ products, isLoading, title }} />;
 }

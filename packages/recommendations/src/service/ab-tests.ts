@@ -1,4 +1,5 @@
 import { getAbTestGroup, TrackingApi, useShared } from '@qv/core';
+import { runQuietly } from '@qv/integration';
 import { useEffect } from 'react';
 import type { BackendAbTest } from '../recommendation/recommendation';
 
@@ -21,6 +22,7 @@ export function useBackendABTests() {
 export function useBackendTrackParticipation(answer: { abTest?: readonly BackendAbTest[] } | undefined) {
   useEffect(() => {
     if (!Array.isArray(answer?.abTest)) return;
-    for (const { testId, group } of answer.abTest) TrackingApi.trackAbTestParticipation(testId, group);
+    for (const { testId, group } of answer.abTest)
+      runQuietly(() => TrackingApi.trackAbTestParticipation(testId, group));
   }, [answer]);
 }
