@@ -9,7 +9,7 @@ import {
 } from '@qv/host-simulator/testing';
 import { notifyStoreAvailabilities, resetStoreAvailabilities } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { getEvents, getRequests, getWobs, onTileDrawn, startShop } from '../shop.test.setup';
 
 jest.useFakeTimers();
@@ -61,6 +61,14 @@ test('lists the predictions that are not in the cart, asked for once and with th
 
   fireEvent.press(screen.getByLabelText(String(TOOTHPASTE)));
   expect(getEvents(host, 'recommendation.clicked')).toMatchObject([{ recommendation: { wob: TOOTHPASTE, rank: 2 } }]);
+});
+
+test('a prediction without an article number gets no row and is not counted', async () => {
+  const host = await open({ routes: { [NEXT_BASKET]: { data: [{ wob: null }, { wob: TOOTHPASTE }] } } });
+  expect(getWobs('row')).toEqual([TOOTHPASTE]);
+  expect(screen.getByText('1 Empfehlung')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText(String(TOOTHPASTE)));
+  expect(getEvents(host, 'recommendation.clicked')).toMatchObject([{ recommendation: { rank: 2 } }]);
 });
 
 test('a guest sees nothing, and nothing is asked', async () => {
@@ -171,5 +179,7 @@ test('the summary sticks to the bottom edge while the one in the list is out of 
     fireEvent(screen.getByTestId('predictiveShoppingList'), 'contentSizeChange', 390, 2000);
     return screen.getAllByText('3 Empfehlungen').length;
   }
+  const move = jest.spyOn(Animated.Value.prototype, 'setValue');
   expect([900, 650, 600, 50, 0].map(countSummariesWith)).toEqual([2, 2, 1, 1, 2]);
+  expect(move.mock.calls).toEqual([[1], [0], [1]]);
 });

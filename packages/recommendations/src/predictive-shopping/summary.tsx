@@ -1,7 +1,7 @@
 import { AddMultipleToCartComponent } from '@qv/cart';
 import { Text, theme } from '@qv/design-system';
 import type { FoundProduct } from '@qv/integration';
-import { memo, type Ref, useEffect, useState } from 'react';
+import { memo, type Ref, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { createComparator } from '../recommendation/create-comparator';
 import type { RecommendationItem } from '../recommendation/recommendation';
@@ -63,7 +63,7 @@ export function AnimatedSummary({ products, showValue }: SummaryProps & { showVa
   const [translateY] = useState(() => showValue.interpolate({ inputRange: [0, 1], outputRange: [999, 0] }));
   // A screen reader would find it also where it is out of sight.
   const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const listener = showValue.addListener(({ value }) => setIsShown(value > 0));
     return () => showValue.removeListener(listener);
   }, [showValue]);

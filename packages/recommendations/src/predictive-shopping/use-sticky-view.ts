@@ -16,13 +16,19 @@ function createStickyView() {
   const isVisibleAnimValue = new Animated.Value(0);
   const frameRef: { current: View | null } = { current: null };
   const measuredViewRef: { current: View | null } = { current: null };
+  let isShown = false;
+
+  // On the phone every new value is a drawing, also an equal one, and this runs at every step of a scroll.
+  function show(shall: boolean) {
+    if (shall === isShown) return;
+    isShown = shall;
+    isVisibleAnimValue.setValue(shall ? 1 : 0);
+  }
 
   function measure() {
     const [frame, view] = [frameRef.current, measuredViewRef.current];
-    if (!frame || !view) return isVisibleAnimValue.setValue(0);
-    measureSpan(frame, frameSpan =>
-      measureSpan(view, viewSpan => isVisibleAnimValue.setValue(needsCopy(viewSpan, frameSpan) ? 1 : 0)),
-    );
+    if (!frame || !view) return show(false);
+    measureSpan(frame, frameSpan => measureSpan(view, viewSpan => show(needsCopy(viewSpan, frameSpan))));
   }
 
   const listProps = { onScroll: measure, onLayout: measure, onContentSizeChange: measure };

@@ -60,7 +60,9 @@ export function mapJsonToRecommendations(
   context: RecoContext,
 ): RecommendationItem[] {
   const keepsRanks = context.pageType === 'complementary-products';
-  return items.map((item, index) => {
+  return items.flatMap((item, index) => {
+    // It would be counted, and leave an empty row or card.
+    if (!item.wob) return [];
     const rank = (keepsRanks && item.rank) || index + 1;
     return { ...item, recoData: { recommendation: { wob: item.wob, rank, technicalType: item.type }, context } };
   });
