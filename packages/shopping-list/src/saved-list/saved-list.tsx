@@ -56,8 +56,10 @@ export function SavedList(paging: Paging) {
       data={wobs}
       keyExtractor={keyOf}
       renderItem={renderRow}
-      // Each row asks three services. Five heights ahead is as far as the paging looks.
+      // Five heights ahead is as far as the paging looks.
       windowSize={11}
+      // Each batch of rows asks four services: after the first rows, one more batch fills those heights.
+      maxToRenderPerBatch={20}
       ItemSeparatorComponent={ItemSeparator}
       ListHeaderComponent={
         <View style={styles.header}>
