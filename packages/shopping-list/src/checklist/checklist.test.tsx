@@ -55,6 +55,10 @@ async function choose(from: number, to: number) {
   await press(dropdown(from));
   await press(screen.getByRole('radio', { name: String(to) }));
 }
+async function refresh() {
+  act(() => screen.getByTestId('checkable-list-open').props.refreshControl.props.onRefresh());
+  await settle();
+}
 async function goOnline(host: SimulatedHost) {
   host.setOnline(true);
   await settle();
@@ -90,6 +94,25 @@ test('a tick shows while it is on its way, and counts as failed after three seco
   expect(events(host)).toEqual([]);
 });
 
+test('a tick right after a change of the amount keeps that amount', async () => {
+  const host = await openChecklist({ [UPDATE]: slowly(2000, {}) });
+  await choose(25, 3);
+  await tick(12);
+  await passTime(5000);
+  expect(requests(host)).toEqual([put(2, 3, false), put(2, 3, true)]);
+});
+
+test('a page that was on its way undoes neither a tick nor a removal', async () => {
+  const host = await openChecklist();
+  host.answer({ [PAGE]: slowly(2000, { content, totalElements: 3, last: true }) });
+  await refresh();
+  await tick(11);
+  await press(screen.getByTestId('delete-action-button-testid'));
+  await passTime(3000);
+  expect(screen.getByText('Alles erledigt')).toBeVisible();
+  expect(done()).toHaveTextContent('Erledigt (2)');
+});
+
 describe('without a network', () => {
   async function tickOffline(...wobs: number[]) {
     const host = await openChecklist();
@@ -100,8 +123,7 @@ describe('without a network', () => {
 
   test('ticks show at once and outlive the tab; the last state of each is sent once', async () => {
     const host = await tickOffline(11, 12);
-    act(() => screen.getByTestId('checkable-list-open').props.refreshControl.props.onRefresh());
-    await settle();
+    await refresh();
     expect(screen.getByText('Alles erledigt')).toBeVisible();
     await press(done());
     await tick(11);
@@ -163,13 +185,24 @@ describe('without a network', () => {
     host.surroundings.isOnline = true;
   }
 
-  test('what is left over is sent when the checklist shows again', async () => {
+  test('a waiting tick outlives a refresh, and is sent when a list shows again', async () => {
     const host = await tickOffline(11);
     comeBackUnannounced(host);
-    await flipSwitch();
+    await refresh();
+    expect(done()).toHaveTextContent('Erledigt (2)');
     await flipSwitch();
     expect(requests(host)).toContain(put(1, 1, true));
-    expect(done()).toHaveTextContent('Erledigt (2)');
+  });
+
+  test('a waiting tick is not sent after a newer change that is still on its way', async () => {
+    const host = await tickOffline(11);
+    await press(done());
+    comeBackUnannounced(host);
+    host.answer({ [UPDATE]: slowly(1500, {}) });
+    await tick(11);
+    await goOnline(host);
+    await passTime(4000);
+    expect(requests(host)).toEqual([put(1, 1, false)]);
   });
 
   test.each([

@@ -1,55 +1,43 @@
 import { NoNetworkAvailableError } from '@qv/core';
 import { useEffect } from 'react';
 import { showFailure } from '../messages';
-import { updateItem } from '../service/items';
-import { type Id, type ListedItem, toItemUpdate } from '../service/records';
-import { withTimeout } from '../service/request';
+import type { Id, ListedItem } from '../service/records';
 import { showItem } from '../store/show-item';
+import { dropWaitingTick, getWaitingTick, waitingTicks } from '../store/waiting-ticks';
 import { trackOnlineState } from '../tracking/events';
+import { inTurn } from './in-turn';
+import { sendChange } from './send-change';
 
-interface Tick {
-  listId: Id;
-  /** In the state that the service is to hold. */
-  item: ListedItem;
-  isUnderWay?: boolean;
-}
-
-/** The newest tick of each item that the service hasn't heard of. It outlives the screen, but not the customer. */
-const queue = new Map<string, Tick>();
 let shownChecklists = 0;
 
-export const getQueuedTick = (itemId: Id) => queue.get(String(itemId));
-export const dropQueuedTick = (itemId: Id) => queue.delete(String(itemId));
-export const clearOfflineQueue = () => queue.clear();
-
 function enqueue(listId: Id, item: ListedItem) {
-  queue.set(String(item.id), { listId, item });
+  waitingTicks.set(String(item.id), { listId, item });
+  showItem(item);
 }
 
-/** False for a tick that a newer change, a removal or a logout has overtaken: its outcome no longer matters. */
-const takeOut = (tick: Tick) => getQueuedTick(tick.item.id) === tick && dropQueuedTick(tick.item.id);
+const sendTick = (itemId: Id) =>
+  inTurn(itemId, async stillTheirs => {
+    // A newer change or an earlier sending may have taken it along.
+    const tick = getWaitingTick(itemId);
+    if (!tick) return;
+    try {
+      await sendChange(tick.listId, tick.item, stillTheirs);
+    } catch (error) {
+      // Without a network nothing was sent: the tick waits for the next one.
+      if (error instanceof NoNetworkAvailableError) return;
+      // Nobody misses the tick of an item that was removed meanwhile.
+      if (stillTheirs() && dropWaitingTick(itemId)) throw error;
+    }
+  });
 
-async function sendTick(tick: Tick) {
-  tick.isUnderWay = true;
-  try {
-    await withTimeout(() => updateItem(tick.listId, toItemUpdate(tick.item)));
-    if (takeOut(tick)) showItem(tick.item);
-  } catch (error) {
-    tick.isUnderWay = false;
-    // Without a network nothing was sent: the tick waits for the next one.
-    if (!(error instanceof NoNetworkAvailableError) && takeOut(tick)) throw error;
-  }
-}
-
-function sendQueue() {
-  const waiting = [...queue.values()].filter(({ isUnderWay }) => !isUnderWay);
-  Promise.all(waiting.map(sendTick)).catch(() =>
+export function sendQueue() {
+  Promise.all([...waitingTicks.keys()].map(sendTick)).catch(() =>
     showFailure('Deine Änderungen konnten leider nicht gespeichert werden.'),
   );
 }
 
 export function sendWhenOnlineAgain() {
-  if (shownChecklists === 0 && queue.size === 0) return;
+  if (shownChecklists === 0 && waitingTicks.size === 0) return;
   sendQueue();
   trackOnlineState();
 }

@@ -1,18 +1,18 @@
-import { rememberCustomer } from '@qv/core';
 import { updateItem } from '../service/items';
 import { type Id, type ListedItem, toItemUpdate } from '../service/records';
 import { withTimeout } from '../service/request';
+import { useShoppingListStore } from '../store/shopping-list-store';
 import { showItem } from '../store/show-item';
-import { dropQueuedTick, getQueuedTick } from './offline-queue';
+import { dropWaitingTick } from '../store/waiting-ticks';
 
-/** Sends the new state of an item, and shows it once the service has accepted it. */
-export async function sendChange(listId: Id, item: ListedItem) {
-  const stillTheirs = rememberCustomer();
-  const olderTick = getQueuedTick(item.id);
+/** The item as it stands now: a change may have been accepted since the press. */
+export const getLatest = (item: ListedItem) =>
+  useShoppingListStore.getState().listItems.find(({ id }) => id === item.id) ?? item;
+
+/** Sends the new state of an item, and shows it once the service has accepted it. For the item's turn. */
+export async function sendChange(listId: Id, item: ListedItem, stillTheirs: () => boolean) {
   await withTimeout(() => updateItem(listId, toItemUpdate(item)));
-  const tick = getQueuedTick(item.id);
-  // A tick that was queued in the meantime has the last word; an older one would undo this change.
-  if (!stillTheirs() || (tick && tick !== olderTick)) return;
-  dropQueuedTick(item.id);
+  if (!stillTheirs()) return;
+  dropWaitingTick(item.id);
   showItem(item);
 }

@@ -5,7 +5,8 @@ import { useDeleteFromShoppingList } from '../saved-list/use-delete-from-shoppin
 import { useShoppingListContext } from '../screen/contexts';
 import type { ListedItem } from '../service/records';
 import { trackChangedAmount } from '../tracking/events';
-import { sendChange } from './send-change';
+import { inTurn } from './in-turn';
+import { getLatest, sendChange } from './send-change';
 
 /** What the amount of a row can do. Neither operation fails. */
 export function useAmount(item: ListedItem) {
@@ -25,9 +26,12 @@ export function useAmount(item: ListedItem) {
     setIsLoading(false);
   }
 
+  const send = (amount: number) =>
+    inTurn(item.id, stillTheirs => sendChange(listId, { ...getLatest(item), amount }, stillTheirs));
+
   return {
     isLoading,
-    changeAmount: (amount: number) => run(amount, () => sendChange(listId, { ...item, amount })),
+    changeAmount: (amount: number) => run(amount, () => send(amount)),
     deleteAmount: () => run(0, () => deleteFromShoppingList(item)),
   };
 }

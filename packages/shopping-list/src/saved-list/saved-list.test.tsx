@@ -5,6 +5,7 @@ import {
   count,
   DELETE,
   events,
+  LOOK_UP,
   messages,
   openList,
   PAGE,
@@ -78,6 +79,20 @@ test.each([
 ])('the page %j shows "%s"', async (page, text) => {
   await openList({ routes: { [PAGE]: page } });
   expect(screen.getByText(text)).toBeVisible();
+});
+
+test('an item without its id or its article costs only itself', async () => {
+  await openList({
+    routes: { [PAGE]: { content: [{ id: 1 }, null, { wob: '12' }, { id: 3, wob: '13' }], last: true } },
+  });
+  expect(wobs()).toEqual(['13']);
+});
+
+test("the hearts of a loaded page's articles don't wait for their look-up", async () => {
+  const host = await openList({ routes: { [LOOK_UP]: slowly(1000, { content: [] }) } });
+  host.show('Hearts', { products: [{ wob: Number(wobs()[0]), gtin: 1 }] });
+  await settle();
+  expect(screen.getByRole('button', { name: 'Produkt nicht merken' })).toBeVisible();
 });
 
 test('without a network the list gives way to a hint that loads it again', async () => {

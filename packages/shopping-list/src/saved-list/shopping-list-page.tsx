@@ -1,6 +1,7 @@
 import { createNoConnectionHintView, ErrorBoundary, NoNetworkAvailableError, useLifecycle } from '@qv/core';
 import { EmptyView, ErrorCodeTypes, Loading } from '@qv/design-system';
 import { useLayoutEffect } from 'react';
+import { sendQueue } from '../checklist/offline-queue';
 import { useShoppingListContext } from '../screen/contexts';
 import { ErrorComponent } from '../screen/failure-views';
 import { usePagedItems } from '../screen/paging';
@@ -26,6 +27,7 @@ export function ShoppingListPage() {
   // Before the first frame, which would say that nothing is saved.
   useLayoutEffect(() => {
     void useShoppingListStore.getState().firstPage(listId);
+    sendQueue();
   }, [listId]);
   // The error view has no button: coming back to the screen tries again.
   useLifecycle(() => {

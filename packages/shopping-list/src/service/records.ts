@@ -48,13 +48,18 @@ export const readContent = <Entry>(answer: unknown) => readList<Entry>((answer a
 
 type SentItem = Pick<ListedItem, 'id' | 'wob'> & Partial<ListedItem>;
 
+/** Without its id or its article, an item can be neither shown nor removed. */
+const isWhole = (item?: Partial<SentItem>): item is SentItem => item?.id !== undefined && item.wob !== undefined;
+
 export function toListedItemsPage(answer: unknown): ListedItemsPage {
-  const content = readContent<SentItem>(answer).map(({ id, wob, amount = 1, checked = false }) => ({
-    id,
-    wob: String(wob),
-    amount,
-    checked,
-  }));
+  const content = readContent<Partial<SentItem>>(answer)
+    .filter(isWhole)
+    .map(({ id, wob, amount = 1, checked = false }) => ({
+      id,
+      wob: String(wob),
+      amount,
+      checked,
+    }));
   const { totalElements = 0, last = content.length === 0 } = answer as Partial<ListedItemsPage>;
   return { content, totalElements, last };
 }

@@ -1,7 +1,7 @@
 import { rememberCustomer } from '@qv/core';
 import { create } from 'zustand';
 import { getItemByWob } from '../service/item-look-up';
-import type { ShoppingListItem } from '../service/records';
+import { type ListedItem, type ShoppingListItem, toItemUpdate } from '../service/records';
 
 /** Says that an article is not saved, where no entry says that nobody has asked yet. */
 export const unsavedItem = null;
@@ -13,6 +13,8 @@ interface ButtonStatus {
 
 interface ButtonStatusActions {
   updateByWob: (wob: number, item: ShoppingListItem | Unsaved) => void;
+  /** Fills the hearts of a page's rows before they are drawn. What is known of an article stays. */
+  learn: (items: readonly ListedItem[]) => void;
   /** Never fails: the hearts then stay as they are. */
   reload: (wob: number) => Promise<void>;
 }
@@ -24,6 +26,11 @@ export const useButtonStatusStore = create<ButtonStatus & ButtonStatusActions>((
   ...initialState,
 
   updateByWob: (wob, item) => set(({ savedMap }) => ({ savedMap: new Map(savedMap).set(wob, item) })),
+
+  learn: items =>
+    set(({ savedMap }) => ({
+      savedMap: new Map([...items.map(item => [Number(item.wob), toItemUpdate(item)] as const), ...savedMap]),
+    })),
 
   async reload(wob) {
     const stillTheirs = rememberCustomer();

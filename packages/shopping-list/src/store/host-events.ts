@@ -1,13 +1,14 @@
-import { clearOfflineQueue, sendWhenOnlineAgain } from '../checklist/offline-queue';
+import { sendWhenOnlineAgain } from '../checklist/offline-queue';
 import { initialState as nothingSaved, useButtonStatusStore } from './button-status-store';
 import { initialState as noList, useManagedListsStore } from './managed-lists-store';
 import { initialState as noItems, useShoppingListStore } from './shopping-list-store';
+import { waitingTicks } from './waiting-ticks';
 
 export function followLogout() {
   useManagedListsStore.setState(noList);
   useShoppingListStore.setState(noItems);
   useButtonStatusStore.setState(nothingSaved);
-  clearOfflineQueue();
+  waitingTicks.clear();
 }
 
 export function followLogin() {

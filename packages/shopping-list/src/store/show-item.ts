@@ -4,9 +4,9 @@ import { useShoppingListStore } from './shopping-list-store';
 
 /** Hands the new state of an item to the hearts and the lists. */
 export function showItem(item: ListedItem) {
-  const { listItems, updateByWob } = useShoppingListStore.getState();
+  const { savedMap, updateByWob } = useButtonStatusStore.getState();
+  const wob = Number(item.wob);
   // An item that was removed while its change was under way must not fill its hearts again.
-  if (!listItems.some(({ id }) => id === item.id)) return;
-  useButtonStatusStore.getState().updateByWob(Number(item.wob), toItemUpdate(item));
-  updateByWob(item.wob, item);
+  if (String(savedMap.get(wob)?.itemId) === String(item.id)) updateByWob(wob, toItemUpdate(item));
+  useShoppingListStore.getState().updateByWob(item.wob, item);
 }
