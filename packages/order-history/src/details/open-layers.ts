@@ -1,9 +1,10 @@
-import { createContext, use, useEffect } from 'react';
+import { createContext, use, useEffect, useReducer, useState } from 'react';
+import type { OrderDetails } from '../order/order';
 
 /** Is told +1 when a layer opens over the order, and -1 when it closes. */
 export const OpenLayersContext = createContext<(change: 1 | -1) => void>(() => {});
 
-/** A failed refresh replaces the order with a hint, but not while the customer is filling in a layer. */
+/** While a layer is open the order stays as it is: a refresh, failed or not, could take the layer's section away. */
 export function useKeepOrderShown(isLayerOpen: boolean) {
   const count = use(OpenLayersContext);
   useEffect(() => {
@@ -11,4 +12,12 @@ export function useKeepOrderShown(isLayerOpen: boolean) {
     count(1);
     return () => count(-1);
   }, [isLayerOpen, count]);
+}
+
+/** `kept` is the order as it was when a layer opened, until the layer closes. */
+export function useOrderUnderLayers(order: OrderDetails | undefined) {
+  const [openLayers, countLayer] = useReducer((count: number, change: 1 | -1) => count + change, 0);
+  const [uncovered, setUncovered] = useState(order);
+  if (openLayers === 0 && uncovered !== order) setUncovered(order);
+  return { kept: openLayers > 0 ? uncovered : undefined, countLayer };
 }

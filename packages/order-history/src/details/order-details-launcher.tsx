@@ -1,9 +1,8 @@
 import { Error as AppError, createErrorHintView, createNoConnectionHintView, ErrorCause } from '@qv/core';
 import { Loading } from '@qv/design-system';
-import { useReducer } from 'react';
 import { OrderNoNetworkError } from '../order/errors';
 import { useDiscardOrderOnClose, useOrderDetails } from '../service/use-order-details';
-import { OpenLayersContext } from './open-layers';
+import { OpenLayersContext, useOrderUnderLayers } from './open-layers';
 import { OrderDetailsView } from './order-details-view';
 
 const ERROR_GROUP = '91';
@@ -12,13 +11,13 @@ const REFRESH_INTERVAL = 30_000;
 export function OrderHistoryDetailsLauncher({ orderId }: { orderId?: number | string }) {
   const { order, error, isLoading, reload } = useOrderDetails(orderId, { refreshInterval: REFRESH_INTERVAL });
   useDiscardOrderOnClose(orderId);
-  const [openLayers, countLayer] = useReducer((count: number, change: 1 | -1) => count + change, 0);
+  const { kept, countLayer } = useOrderUnderLayers(order);
 
   if (isLoading) return <Loading />;
-  if (order && (!error || openLayers > 0))
+  if (order && (kept || !error))
     return (
       <OpenLayersContext value={countLayer}>
-        <OrderDetailsView order={order} />
+        <OrderDetailsView order={kept ?? order} />
       </OpenLayersContext>
     );
   if (error instanceof OrderNoNetworkError) return createNoConnectionHintView(reload);
