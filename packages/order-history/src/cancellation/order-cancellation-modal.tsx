@@ -11,8 +11,8 @@ interface OrderCancellationModalProps {
   onSubmit: (reason: string) => void;
 }
 
-export const OrderCancellationModal = ({ onClose, ...steps }: OrderCancellationModalProps) => (
-  <Layer open={steps.isVisible} onClose={onClose}>
+export const OrderCancellationModal = ({ isVisible, onClose, ...steps }: OrderCancellationModalProps) => (
+  <Layer open={isVisible} onClose={onClose}>
     <LayerHeader headline={t('order.cancellation.layer.header')} />
     <LayerContent fillsLayer noPadding>
       <Steps {...steps} />
@@ -21,24 +21,23 @@ export const OrderCancellationModal = ({ onClose, ...steps }: OrderCancellationM
 );
 
 // Exists only while the layer shows, so every opening begins anew.
-function Steps({ isVisible, cancellationReasons, onSubmit }: Omit<OrderCancellationModalProps, 'onClose'>) {
+function Steps({
+  cancellationReasons,
+  onSubmit,
+}: Pick<OrderCancellationModalProps, 'cancellationReasons' | 'onSubmit'>) {
   const [step, setStep] = useState<1 | 2>(1);
   const [reason, setReason] = useState('');
 
-  function goOn() {
-    if (step === 1) setStep(2);
-    // On iOS the button can be pressed again while the layer slides out.
-    else if (isVisible) onSubmit(reason);
-  }
-
   return (
     <LayerPage
+      // Each step begins at its top.
+      key={step}
       button={
         <Button
           testID="order-history-request-cancel-order-button"
           accessibilityLabel={t('order.cancellation.layer.footer.button')}
           disabled={step === 2 && !reason}
-          onPress={goOn}
+          onPress={() => (step === 1 ? setStep(2) : onSubmit(reason))}
         >
           {t(step === 1 ? 'order.cancellation.layer.footer.nextStep' : 'order.cancellation.layer.footer.button')}
         </Button>

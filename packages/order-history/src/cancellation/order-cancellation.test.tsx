@@ -8,7 +8,7 @@ import {
   slowly,
   startHost,
 } from '@qv/host-simulator/testing';
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { registerOrderHistoryComponents, startOrderHistory, useInvalidationStore } from '../index';
 import { OrderCancellationError, OrderNotAvailableError } from '../order/errors';
 import { requestOrderCancellation } from './request-order-cancellation';
@@ -25,6 +25,10 @@ const ORDER = 'GET /orders/v8/order/:orderId';
 const CANCEL = 'POST /orders/cancel/order/:orderId';
 const OPEN_ORDER = 41872954;
 const reloadPurchases = jest.fn();
+
+const changed =
+  (fields: object) =>
+  async ({ usually }: ServiceRequest) => ({ ...((await usually()) as object), ...fields });
 
 async function showOrder(routes = {}) {
   reloadPurchases.mockClear();
@@ -86,6 +90,28 @@ test.each([
   expect(await failure).toBeInstanceOf(kind);
 });
 
+test('two presses that reach a busy phone together send one request', async () => {
+  const host = await showOrder();
+  await chooseReason();
+  act(() => {
+    fireEvent.press(layerButton());
+    fireEvent.press(layerButton());
+  });
+  await passTime(500);
+  expect(host.calls('Network', 'POST')).toHaveLength(1);
+});
+
+test('an order that leaves the warehouse while the layer is open is refused in words', async () => {
+  const host = await showOrder({ [CANCEL]: refuse(409) });
+  await chooseReason();
+  host.answer({ [ORDER]: changed({ cancellationPossible: false, cancellationReasons: [] }) });
+  await passTime(31_000);
+  expect(screen.getByRole('radio', { name: 'Sonstiges' })).toBeChecked();
+  await send();
+  expect(host.messages).toEqual([expect.objectContaining({ text: expect.stringContaining('91-88') })]);
+  expect(screen.queryByText('Stornierung anfragen')).toBeNull();
+});
+
 test('offline nothing is sent', async () => {
   const host = await showOrder();
   await chooseReason();
@@ -105,12 +131,7 @@ test('the next customer is told nothing about it', async () => {
 });
 
 test('an unknown reason shows as its code, and every opening begins anew', async () => {
-  await showOrder({
-    [ORDER]: async ({ usually }: ServiceRequest) => ({
-      ...((await usually()) as object),
-      cancellationReasons: ['CXL042'],
-    }),
-  });
+  await showOrder({ [ORDER]: changed({ cancellationReasons: ['CXL042'] }) });
   await chooseReason('CXL042');
   await close();
   await chooseReason('CXL042');

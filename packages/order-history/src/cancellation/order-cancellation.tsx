@@ -1,7 +1,7 @@
 import { ErrorMessage, rememberSession, TemporaryOverlayStyle } from '@qv/core';
 import { Button, View } from '@qv/design-system';
 import { runQuietly } from '@qv/integration';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useKeepOrderShown } from '../details/open-layers';
 import { OrderNoNetworkError } from '../order/errors';
 import { OrderHistoryModules } from '../order/screen-key';
@@ -32,12 +32,20 @@ interface OrderCancellationProps {
 
 export function OrderCancellation({ orderId, cancellationReasons, updateOrderDetails }: OrderCancellationProps) {
   const [isOpen, setIsOpen] = useState(false);
+  // A second press can come before the next drawing, and on iOS while the layer slides out.
+  const maySubmit = useRef(false);
   const { reload } = useOrderDetails(orderId);
   useKeepOrderShown(isOpen);
 
   function open() {
     trackOrderAction('order_cancellation');
+    maySubmit.current = true;
     setIsOpen(true);
+  }
+
+  function close() {
+    maySubmit.current = false;
+    setIsOpen(false);
   }
 
   function showAccepted() {
@@ -48,7 +56,8 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
   }
 
   function submit(reason: string) {
-    setIsOpen(false);
+    if (!maySubmit.current) return;
+    close();
     trackOrderAction('order_send_cancellation', reason);
     const stillTheirs = rememberSession();
     requestOrderCancellation(orderId, reason).then(
@@ -63,7 +72,7 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
       <OrderCancellationModal
         isVisible={isOpen}
         cancellationReasons={cancellationReasons}
-        onClose={() => setIsOpen(false)}
+        onClose={close}
         onSubmit={submit}
       />
       <Button kind="secondary" accessibilityLabel={label} testID="order-history-cancel-order-button" onPress={open}>

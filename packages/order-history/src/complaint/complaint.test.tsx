@@ -9,7 +9,7 @@ import {
   startHost,
 } from '@qv/host-simulator/testing';
 import { registerOrderComplaintTile } from '@qv/integration';
-import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { registerOrderHistoryComponents, startOrderHistory } from '../index';
 import type { ComplaintInfoDTO } from './complaint-order';
@@ -201,6 +201,37 @@ test('what was entered outlasts going back and a failed refresh of the order, bu
   await userEvent.press(screen.getByRole('button'));
   await openLayer();
   expect(screen.getByTestId('complaint-continue-button')).toBeDisabled();
+});
+
+test('an order that can no longer be complained about loses the area only when the layer closes', async () => {
+  const host = await start(paidByCard);
+  await reachSummary();
+  await submit();
+  host.answer({ [ORDER]: changed({ complaintPossible: false }) });
+  await passTime(31_000);
+  await press('Zurück zur Bestellung');
+  expect(screen.queryByText('Produkte reklamieren')).toBeNull();
+});
+
+test('two presses that reach a busy phone together send one complaint', async () => {
+  const host = await start(paidByCard);
+  await reachSummary();
+  const button = screen.getByTestId('complaint-summary-submit-button');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await passTime(500);
+  expect(sent(host)).toHaveLength(1);
+});
+
+test("a complaint that ends after a login is not reported as the next customer's", async () => {
+  const host = await start({ ...paidByCard, [SUBMIT]: slowly(2000) });
+  await reachSummary();
+  await submit();
+  host.logIn(customers.bela);
+  await passTime(2000);
+  expect(tracked(host)).toEqual(['start', 'summary']);
 });
 
 test.each([refuse(500), complete(500)])('after the answer %j the complaint can be sent again', async answer => {

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { rememberSession } from '@qv/core';
+import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useComplaint } from '../complaint-context';
 import type { ComplaintOrder, ComplaintType } from '../complaint-order';
 import type { ProductReasonKey } from '../reasons';
@@ -26,11 +27,19 @@ function useSummaryState({ onBack, onSubmit }: Exits) {
   const { validateIban, ...ibanField } = useIBANInputField(order.iban);
   const { validatePersonalId, ...personalIdField } = usePersonalIdInputField(order.personalId);
   const [request, setRequest] = useState<'none' | 'running' | 'failed'>('none');
+  // On a busy phone a second press arrives before the button is drawn disabled.
+  const isSending = useRef(false);
 
   async function send(complaint: ComplaintOrder) {
+    if (isSending.current) return;
+    isSending.current = true;
+    const stillTheirs = rememberSession();
     setRequest('running');
-    await requestOrderComplaint(complaint, complaintType).then(onSubmit, () => setRequest('failed'));
-    trackSubmittingOrderComplaint(complaint, complaintType);
+    await requestOrderComplaint(complaint, complaintType).then(onSubmit, () => {
+      isSending.current = false;
+      setRequest('failed');
+    });
+    if (stillTheirs()) trackSubmittingOrderComplaint(complaint, complaintType);
   }
 
   /** False when a field has to be corrected first. */
