@@ -64,11 +64,20 @@ test("what the device refuses to clear is not the next customer's", async () => 
   startHost();
   await copy.open().write([1]);
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
-  jest.spyOn(NativeModules.NativeStorage, 'clearFromDisk').mockRejectedValueOnce(new Error('locked'));
+  for (const change of ['clearFromDisk', 'storeValueOnDisk'])
+    jest.spyOn(NativeModules.NativeStorage, change).mockRejectedValueOnce(new Error('locked'));
   DeviceEventEmitter.emit('EventLogin');
   const next = copy.open();
   await next.update(add(2));
   expect(await next.read()).toEqual([2]);
+});
+
+test('what the device refuses to remove does not come back with the next start of the app', async () => {
+  startHost();
+  await copy.open().write([1]);
+  jest.spyOn(NativeModules.NativeStorage, 'clearFromDisk').mockRejectedValueOnce(new Error('locked'));
+  await expect(copy.clear()).rejects.toThrow('locked');
+  expect(await createDeviceCopy('seen-orders').open().read()).toBeUndefined();
 });
 
 test('a change of country keeps the copy and the write that it overtakes', async () => {

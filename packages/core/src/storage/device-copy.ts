@@ -58,7 +58,11 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
     queue.run(async () => {
       isLeftOver = true;
       Storage.clear(key);
-      await Storage.clearFromDisk(key);
+      await Storage.clearFromDisk(key).catch(async refusal => {
+        // The next start of the app would not know that it is left over.
+        await Storage.storeJSONOnDisk(key, null);
+        throw refusal;
+      });
       isLeftOver = false;
     });
 
