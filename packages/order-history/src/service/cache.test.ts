@@ -78,6 +78,25 @@ test('what arrives after its customer has left is not stored', async () => {
   expect(await storedKeys()).toEqual([]);
 });
 
+test('a login without a logout leaves the next customer nothing to see offline', async () => {
+  const host = startHost({ customer: customers.anna });
+  await Promise.all([loadAll(), passTime(10)]);
+  host.setOnline(false);
+  host.logIn(customers.bela);
+  const loads = Promise.allSettled([fetchOrderHistory(0), fetchOrderDetails('41859116')]);
+  await passTime(10);
+  expect(await loads).toMatchObject(Array(2).fill({ reason: { name: 'OrderNoNetworkError' } }));
+  expect(await storedKeys()).toEqual([]);
+});
+
+test("one customer's load is not sent in the name of the next", async () => {
+  const host = startHost({ customer: customers.anna });
+  const loads = Promise.allSettled([fetchOrderHistory(0), fetchOrderDetails('41859116')]);
+  host.logIn(customers.bela);
+  await Promise.all([loads, passTime(10)]);
+  expect(host.calls('Network', 'GET')).toEqual([]);
+});
+
 test('a full device hides no order', async () => {
   startHost({ customer: customers.anna });
   jest.spyOn(Storage, 'storeJSONOnDisk').mockRejectedValue(new Error('full'));

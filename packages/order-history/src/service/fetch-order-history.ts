@@ -23,6 +23,8 @@ export async function fetchOrderHistory(
     const orders = await readCachedOrderInfos(url);
     return standIn(orders.length > 0 ? { orders } : undefined);
   }
+  // The host would ask in the name of the next customer.
+  if (!stillTheirs()) throw new OrderNotAvailableError();
 
   try {
     const { orderListItems, surveyLink } = (await loadJson(withQuery(url, { page, size }))) as OrderListAnswer;
