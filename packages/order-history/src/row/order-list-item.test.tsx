@@ -60,6 +60,7 @@ test.each<[ListedOrder['orderType'], string, string | undefined, string | RegExp
 test.each([
   ['ESTIMATED_EXPRESS_PICKUP', at(6, 14, 30), undefined, 'Morgen ab 14:30 Uhr abholbar'],
   ['ESTIMATED_EXPRESS_DELIVERY', at(5, 18), at(5, 20), 'Lieferung heute 18:00-20:00 Uhr'],
+  ['ESTIMATED_EXPRESS_DELIVERY', at(5, 18), undefined, 'Voraussichtliche Lieferung heute'],
   ['ESTIMATED_EXPRESS_DELIVERY', at(7), undefined, 'Voraussichtliche Lieferung am Do., 07.03.'],
   ['FINISHED', at(5), undefined, / 05\.03\.2024/],
   ['SOON', at(5), undefined, 'Bestellt am 01.03.2024'],
@@ -73,7 +74,7 @@ test('an open amount has a sign, and a second currency a line', () => {
   show({ secondaryCurrency: 'BGN', amountSecondaryCurrency: 0 });
   expect(screen.queryByTestId(/warning-sign|secondary-currency/, hidden)).toBeNull();
   show({ amountOpen: 0.01, secondaryCurrency: 'BGN', amountSecondaryCurrency: 24.45 });
-  expect(screen.getByTestId('open-amount-warning-sign', hidden)).toBeTruthy();
+  expect(screen.getByTestId('open-amount-warning-sign')).toHaveAccessibleName('Zahlung steht noch aus.');
   expect(screen.getByRole('link')).toHaveTextContent(/12,50 €24,45 лв\./);
 });
 

@@ -5,6 +5,7 @@ import { formatOptionalPrice, formatPrice } from '../money/format-price';
 import type { ListedOrder } from '../order/order';
 import { OrderDescription } from '../status/order-description';
 import { describeStatus, OrderProgressVisualization } from '../status/order-progress-visualization';
+import { t } from '../texts/translations';
 
 interface OrderSummaryProps {
   order: ListedOrder;
@@ -28,7 +29,12 @@ export const OrderSummary = memo(function OrderSummary({ order, style, testID }:
       </View>
       <View style={styles.price}>
         {order.amountOpen > 0 && (
-          <ExclamationCircleIcon size={SIGN_SIZE} color={theme.palette.error.hex} testID="open-amount-warning-sign" />
+          <ExclamationCircleIcon
+            size={SIGN_SIZE}
+            color={theme.palette.error.hex}
+            accessibilityLabel={t('order.openAmount.banner.title')}
+            testID="open-amount-warning-sign"
+          />
         )}
         <View style={styles.amounts}>
           <Text weight="bold" color="color2" testID={`order-info-amount-${order.orderId}`}>

@@ -22,7 +22,9 @@ export function useFormatFulfillmentHint(hint: ListedOrder['fulfillmentTimeHint'
   const date = readDate(hint?.date);
   const untilDate = readDate(hint?.untilDate);
   if (!isOrderStatusHintKey(kind) || !date || (hint?.untilDate && !untilDate)) return undefined;
-  return t(`order.fulfillmentTimeHint.${getDayWord(date)}.${kind}`, {
+  // The words for a courier's time window need both of its ends.
+  const wording = kind === 'ESTIMATED_EXPRESS_DELIVERY' && !untilDate ? 'ESTIMATED_DELIVERY' : kind;
+  return t(`order.fulfillmentTimeHint.${getDayWord(date)}.${wording}`, {
     date: writeHintDate(date, kind),
     ...(untilDate && { untilDate: writeHintDate(untilDate, kind) }),
   });
