@@ -53,17 +53,24 @@ const generalCancellation = (icon: Icon, stepCount: number, text: TextKey): Orde
   totalNumberOfSteps: stepCount,
 });
 
+const buildReturnConfig = (icon: Icon = SuccessPackageIcon, stepCount = 3) =>
+  generalReturn(icon, stepCount, 'order.state.completelyReturned');
+const buildPartialReturnConfig = (icon: Icon = SuccessPackageIcon, stepCount = 3) =>
+  generalReturn(icon, stepCount, 'order.state.partiallyReturned');
+const buildReturnToStoreConfig = (icon: Icon = SuccessStoreIcon, stepCount = 3) =>
+  generalReturn(icon, stepCount, 'order.state.returnedInStore');
+const buildCancellationConfig = (icon: Icon = InactivePackageIcon, stepCount = 3) =>
+  generalCancellation(icon, stepCount, 'order.state.canceledByQv');
+const buildCancellationPendingConfig = (icon: Icon = InactivePackageIcon, stepCount = 3) =>
+  generalCancellation(icon, stepCount, 'order.state.userCancellationPending');
+
 /** The ways in which a journey is undone. */
-const undone = (
-  stepCount: number,
-  returned: Icon = SuccessPackageIcon,
-  cancelled: Icon = InactivePackageIcon,
-): Entries => ({
-  RETURN: generalReturn(returned, stepCount, 'order.state.completelyReturned'),
-  PART_RETURN: generalReturn(returned, stepCount, 'order.state.partiallyReturned'),
-  RETURN_STORE: generalReturn(SuccessStoreIcon, stepCount, 'order.state.returnedInStore'),
-  CANCEL: generalCancellation(cancelled, stepCount, 'order.state.canceledByQv'),
-  CANCEL_PENDING: generalCancellation(cancelled, stepCount, 'order.state.userCancellationPending'),
+const undone = (stepCount: number, returned?: Icon, cancelled?: Icon): Entries => ({
+  RETURN: buildReturnConfig(returned, stepCount),
+  PART_RETURN: buildPartialReturnConfig(returned, stepCount),
+  RETURN_STORE: buildReturnToStoreConfig(SuccessStoreIcon, stepCount),
+  CANCEL: buildCancellationConfig(cancelled, stepCount),
+  CANCEL_PENDING: buildCancellationPendingConfig(cancelled, stepCount),
 });
 
 const preparing: OrderStatus[] = ['OPEN', 'IN_LVS', 'PICK'];
