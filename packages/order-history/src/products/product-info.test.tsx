@@ -10,6 +10,12 @@ afterEach(() => jest.restoreAllMocks());
 
 const products = [{ wob: '285641', quantity: 2 }, { wob: 544481, quantity: 0 }, { wob: 911726 }];
 
+const getAdditions = (host: Awaited<ReturnType<typeof openOrder>>) =>
+  host
+    .calls('Network', 'POST')
+    .filter(([url]) => String(url).endsWith('/cart/entries'))
+    .map(([, request]) => JSON.parse((request as { body: string }).body));
+
 test('what could not be delivered stands apart, and may still go into the cart with the rest', async () => {
   const host = await openOrder({ products });
   expect(screen.getByText('Leider war 1 Produkt Deiner Bestellung nicht verfügbar.')).toBeOnTheScreen();
@@ -24,12 +30,16 @@ test('what could not be delivered stands apart, and may still go into the cart w
     await userEvent.press(button);
     await settle();
   }
-  const additions = host.calls('Network', 'POST').filter(([url]) => String(url).endsWith('/cart/entries'));
   const oneOfEach = ['285641', '544481'].map(wob => ({ wob, requestedQuantity: 1 }));
-  expect(additions.map(([, request]) => JSON.parse((request as { body: string }).body))).toMatchObject([
-    oneOfEach,
-    oneOfEach,
-  ]);
+  expect(getAdditions(host)).toMatchObject([oneOfEach, oneOfEach]);
+});
+
+test('an article that stands in two lines goes into the cart once', async () => {
+  const host = await openOrder({ products: [{ wob: '285641' }, { wob: 285641 }] });
+  act(() => notifyStoreAvailabilities({ 285641: { isPurchasable: true } } as StoreAvailabilitiesMap));
+  for (const button of screen.getAllByText('Alles in den Warenkorb').slice(0, 1)) await userEvent.press(button);
+  await settle();
+  expect(getAdditions(host)).toMatchObject([[{ wob: '285641', requestedQuantity: 1 }]]);
 });
 
 test('the links lead down the page once their targets have a place', async () => {

@@ -1,9 +1,9 @@
 import { AddMultipleToCartComponent } from '@qv/cart';
 import { View } from '@qv/design-system';
 
-/** Which of the articles can still be bought is for the cart to decide. */
+/** One of each article, in however many lines it stands. Which can still be bought is for the cart to decide. */
 export const AddAllProductsToCartButton = ({ wobs }: { wobs: readonly (number | string)[] }) => (
   <View>
-    <AddMultipleToCartComponent wobs={wobs} />
+    <AddMultipleToCartComponent wobs={[...new Set(wobs.map(Number))]} />
   </View>
 );
