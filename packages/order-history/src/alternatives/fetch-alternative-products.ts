@@ -8,5 +8,6 @@ export async function fetchAlternativeProducts(wob: number): Promise<number[]> {
   const path = `/public/${country}/recommendations/content-based-alternatives/wob/${wob}?size=${MOST_ALTERNATIVES}`;
   const response = await fetch(UrlProvider.readUrl('orderHistoryAlternatives') + path);
   const alternatives = (await response.json()) as { wob: number | string }[];
-  return alternatives.map(alternative => Number(alternative.wob));
+  // An entry without a number would be an empty slide.
+  return alternatives.map(alternative => Number(alternative.wob)).filter(Boolean);
 }

@@ -47,9 +47,12 @@ test('alternatives are asked for each time that they are shown', async () => {
   ]);
 });
 
-test.each([[[]], [refuse(500)], [complete(404, { message: 'unknown' })]])('the answer %j offers none', async answer => {
-  await showFormerArticle(answer);
-  await toggle('Alternativen anzeigen');
-  await settle();
-  expect(screen.getByText('Leider konnten keine Alternativen gefunden werden.')).toBeOnTheScreen();
-});
+test.each([[[]], [[{ wob: null }, {}]], [refuse(500)], [complete(404, { message: 'unknown' })]])(
+  'the answer %j offers none',
+  async answer => {
+    await showFormerArticle(answer);
+    await toggle('Alternativen anzeigen');
+    await settle();
+    expect(screen.getByText('Leider konnten keine Alternativen gefunden werden.')).toBeOnTheScreen();
+  },
+);
