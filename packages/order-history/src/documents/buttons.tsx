@@ -12,20 +12,23 @@ interface DocumentButtonProps {
   open: () => Promise<unknown>;
 }
 
-const DocumentButton = ({ type, label, action, open }: DocumentButtonProps) => (
-  <Button
-    kind="secondary"
-    testID={`order-detail-${type.toLowerCase()}-button`}
-    accessibilityLabel={label}
-    onPress={() => {
-      trackOrderAction(action);
-      // The button stays, and the next press tries again.
-      open().catch(() => {});
-    }}
-  >
-    {label}
-  </Button>
-);
+function DocumentButton({ type, label, action, open }: DocumentButtonProps) {
+  function handleButtonPress() {
+    trackOrderAction(action);
+    // The button stays, and the next press tries again.
+    open().catch(() => {});
+  }
+  return (
+    <Button
+      kind="secondary"
+      testID={`order-detail-${type.toLowerCase()}-button`}
+      accessibilityLabel={label}
+      onPress={handleButtonPress}
+    >
+      {label}
+    </Button>
+  );
+}
 
 export const InvoiceButton = ({ orderId, type }: { orderId: number; type: 'INVOICE' | 'FISCALRECEIPT' }) => (
   <DocumentButton
