@@ -118,13 +118,33 @@ describe('the list', () => {
     expect(screen.getByText('Preise')).toBeOnTheScreen();
   });
 
-  test('ends without a word at a page that completes with an error status', async () => {
+  test.each([
+    ['completes with an error status', complete(500)],
+    ["is empty and doesn't say that it is the last", { content: [], lastPage: null }],
+  ])('ends without a word at a page that %s', async (_, answer) => {
     const host = await open(23);
-    host.answer({ [PAGES]: complete(500) });
+    host.answer({ [PAGES]: answer });
     await scrollToEnd();
     await scrollToEnd();
     expect(listed()).toEqual(range(1, 10));
     expect(askedPages(host)).toEqual([0, 1]);
+  });
+
+  test('asks for a page that failed again only after a new drag, or when the network is back', async () => {
+    const host = await open(23);
+    host.setOnline(false);
+    await scrollToEnd();
+    // As the list reports its end when the spinner has gone.
+    await scrollToEnd();
+    expect(askedPages(host)).toEqual([0, 1]);
+    fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} });
+    await scrollToEnd();
+    await scrollToEnd();
+    expect(askedPages(host)).toEqual([0, 1, 1]);
+    host.setOnline(true);
+    await passTime(50);
+    await scrollToEnd();
+    expect(listed()).toEqual(range(1, 20));
   });
 
   test.each([

@@ -39,12 +39,13 @@ export async function getMyProducts({ page, localeCountry, size = PAGE_SIZE }: P
     headers: recoRequestOptions.headers,
   });
   if (response.status !== 200) return { products: [], isLastPage: true, totalResults: 0 };
-  const { content = [], lastPage = false, totalResults = 0 } = withoutNulls(await response.json()) as PageAnswer;
+  const { content = [], lastPage, totalResults = 0 } = withoutNulls(await response.json()) as PageAnswer;
   const products = mapJsonToRecommendations(content, {
     businessType: RecoBusinessTypes.SUPPLY_RECOMMENDATION,
     pageType: RECO_TRACKING_PAGE_TYPE_MY_PRODUCTS,
   });
-  return { products, isLastPage: lastPage, totalResults };
+  // Without the flag the list would go on asking for empty pages.
+  return { products, isLastPage: lastPage ?? products.length === 0, totalResults };
 }
 
 /** Takes an article off the list for good. */
