@@ -30,6 +30,5 @@ export function TeaserImageView({ wob }: { wob: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Clear of the rim, which would cut the corners off a pack.
-  image: { position: 'absolute', top: '10%', left: '10%', width: '80%', height: '80%' },
+  image: { position: 'absolute', width: '100%', height: '100%' },
 });
