@@ -22,7 +22,8 @@ export function createAccount({ use, now, changeCustomer, changed }: AccountOpti
     },
     hasOwnProducts: () => use(createOwnProducts)(shopper()).wobs.length > 0,
     setHasOwnProducts(hasAny: boolean) {
-      use(createOwnProducts)(shopper()).wobs = hasAny ? getFirstPurchases(shopper()) : [];
+      // Those of home: abroad Béla has none to bring back.
+      use(createOwnProducts)(shopper()).wobs = hasAny ? getFirstPurchases({ ...shopper(), locale: 'de-DE' }) : [];
       changed();
     },
   };
