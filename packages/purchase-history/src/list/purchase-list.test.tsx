@@ -212,6 +212,21 @@ test('a guest is asked to log in, and the service nothing', async () => {
   expect(queries(host)).toEqual([]);
 });
 
+test('a logout takes the list and its message away and asks for nothing; the next customer gets theirs', async () => {
+  const host = await open({ ...firstPage, orderHistoryFailed: true });
+  host.logOut();
+  await passTime(1000);
+  expect(screen.getByText('Jetzt anmelden')).toBeTruthy();
+  expect(queries(host)).toHaveLength(1);
+  expect(host.messages).toEqual([]);
+
+  host.answer({ [LIST]: page([receipt(9)]) });
+  host.logIn(customers.bela);
+  await passTime(10);
+  expect(days()).toEqual(['Am 09.03.2024']);
+  expect(queries(host)).toHaveLength(2);
+});
+
 describe('the survey', () => {
   const BANNER = 'Einkauf bewerten. Gutschein gewinnen.';
   const links = { ebonSurveyLink: 'https://qv.example/store', orderHistorySurveyLink: 'https://qv.example/online' };

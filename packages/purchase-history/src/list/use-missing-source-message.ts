@@ -14,4 +14,6 @@ export function useMissingSourceMessage(error: PurchaseHistoryErrorKind, loading
   useEffect(() => {
     if (!loading && (error === 'eBon' || error === 'orderHistory')) debounce.exec(showMessage, QUIET_MILLIS);
   }, [debounce, error, loading]);
+  // The message is about this list, not about the screen or the login hint that follows it.
+  useEffect(() => () => clearTimeout(debounce.timeout), [debounce]);
 }

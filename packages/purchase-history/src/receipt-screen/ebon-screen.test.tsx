@@ -164,6 +164,14 @@ test('a late receipt never shows to the next customer', async () => {
   expect(screen.getByText(NOT_FOUND[0])).toBeTruthy();
 });
 
+test('after a logout, the receipt is not asked for again', async () => {
+  const host = await open();
+  host.logOut();
+  await passTime(10);
+  expect(screen.getByText('Jetzt anmelden')).toBeTruthy();
+  expect(requests(host)).toHaveLength(1);
+});
+
 test.each([
   ['de-DE', 3],
   ['sr-Latn-RS', 2],
