@@ -5,7 +5,7 @@ import type { Coupon } from '../coupon/coupon';
 import { NotLoggedInScreen } from '../hints/gate-screens';
 import { COMPONENT_COUPON_PRODUCTS_LAUNCHER } from '../products/screen-key';
 import { t } from '../texts/translations';
-import { trackUserAction } from '../tracking/track';
+import { trackCouponPress, trackUserAction } from '../tracking/track';
 import { CouponDetails } from './coupon-details';
 import { openPaybackApp, usePaybackOpenAppUrl } from './payback-app';
 import { type CouponRequest, useRequestedCoupon } from './use-requested-coupon';
@@ -20,9 +20,9 @@ export function CouponDetailsScreen(request: CouponRequest) {
   if (isLoggedIn === false) return <NotLoggedInScreen startLogin={startLogin} />;
   if (!isLoggedIn || !coupon) return <Loading />;
 
-  function activate({ couponId, couponCode, activation: { activated } }: Coupon) {
-    trackUserAction('activateButtonPressed', { couponCode, activated, origin });
-    void activateCoupon(couponId);
+  function activate(pressed: Coupon) {
+    trackCouponPress('activateButtonPressed', pressed, origin);
+    void activateCoupon(pressed.couponId);
   }
   function goToPayback() {
     trackUserAction('couponCenter_pressOpenPaybackApp', {});

@@ -6,14 +6,14 @@ import { ExplanationLayer } from '../explanation/explanation-layer';
 import { activateCoupon } from '../store/activation';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
-import { trackUserAction } from '../tracking/track';
+import { trackCouponPress } from '../tracking/track';
 import { useSeenSlides } from '../tracking/use-seen-slides';
 import { CouponSliderTile } from './coupon-slider-tile';
 import { useFittingCoupons } from './use-fitting-coupons';
 
-function onPressActivateButton({ couponId, couponCode, activation }: Coupon, showSnackbar = true) {
-  trackUserAction('activateButtonPressed', { couponCode, activated: activation.activated, origin: 'couponSlider' });
-  void activateCoupon(couponId, { showSnackbar, animate: false });
+function onPressActivateButton(coupon: Coupon, showSnackbar = true) {
+  trackCouponPress('activateButtonPressed', coupon, 'couponSlider');
+  void activateCoupon(coupon.couponId, { showSnackbar, animate: false });
 }
 
 /** "Coupons zum Produkt": the customer's coupons that count for the article, one at a time. */

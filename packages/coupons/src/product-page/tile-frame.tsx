@@ -7,7 +7,7 @@ import { type Coupon, isPaybackCoupon } from '../coupon/coupon';
 import { focusForA11y } from '../hints/focus-for-a11y';
 import { CouponTearOffEdge } from '../marks/tear-off-edge';
 import { CouponDetailsLayer, useCouponDetailsLayerState } from '../terms/details-layer';
-import { trackUserAction } from '../tracking/track';
+import { trackCouponPress } from '../tracking/track';
 
 export const MARK_HEIGHT = 58;
 // A slash would otherwise stand alone on a line of a narrow phone.
@@ -37,12 +37,12 @@ interface TileFrameProps extends SliderTileProps<Coupon> {
 
 /** What the tiles of both kinds have in common. */
 export function TileFrame({ coupon, onPressActivateButton, name, origin, color, ...parts }: TileFrameProps) {
-  const { couponId, couponCode, activation } = coupon;
+  const { couponId } = coupon;
   const container = useRef<View>(null);
   const { open, openLayer, closeLayer } = useCouponDetailsLayerState(false);
 
   function showTerms() {
-    trackUserAction(PRESS_EVENT, { couponCode, activated: activation.activated, origin });
+    trackCouponPress(PRESS_EVENT, coupon, origin);
     openLayer();
   }
 

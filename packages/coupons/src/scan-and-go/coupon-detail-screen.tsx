@@ -6,7 +6,7 @@ import { CouponDetails } from '../details/coupon-details';
 import { openPaybackApp, usePaybackOpenAppUrl } from '../details/payback-app';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
-import { trackUserAction } from '../tracking/track';
+import { trackCouponPress, trackUserAction } from '../tracking/track';
 import { Header } from './header';
 import { noLinkToPayback } from './no-link-to-payback';
 
@@ -17,11 +17,7 @@ export function VevoVadEdCouponDetailScreen({ couponId }: { couponId?: number })
   if (!coupon) return null;
 
   function activate(pressed: Coupon) {
-    trackUserAction('vevoVadEdPressActivateCoupon', {
-      couponCode: pressed.couponCode,
-      activated: pressed.activation.activated,
-      origin: 'vevoVadEdCouponDetailScreen',
-    });
+    trackCouponPress('vevoVadEdPressActivateCoupon', pressed, 'vevoVadEdCouponDetailScreen');
     void activateCoupon(pressed.couponId);
   }
   function goToPayback() {

@@ -7,7 +7,7 @@ import { ErrorLogger } from '../logging/error-logger';
 import { activateCoupon } from '../store/activation';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
-import { trackUserAction } from '../tracking/track';
+import { trackCouponPress, trackUserAction } from '../tracking/track';
 import { useSeenSlides } from '../tracking/use-seen-slides';
 import { StartPageSliderTile } from './start-page-slider-tile';
 
@@ -20,11 +20,10 @@ const chooseCoupons = (coupons: readonly Coupon[]) =>
     .sort(sortByRank)
     .slice(0, MOST_SLIDES);
 
-function onPressActivateButton({ couponId, couponCode, activation }: Coupon) {
-  const payload = { couponCode, activated: activation.activated, origin: ORIGIN };
-  trackUserAction('activateButtonPressed', payload);
-  trackUserAction('startPageSlider_activateButtonPressed', payload);
-  void activateCoupon(couponId);
+function onPressActivateButton(coupon: Coupon) {
+  trackCouponPress('activateButtonPressed', coupon, ORIGIN);
+  trackCouponPress('startPageSlider_activateButtonPressed', coupon, ORIGIN);
+  void activateCoupon(coupon.couponId);
 }
 
 function OpenCoupons() {

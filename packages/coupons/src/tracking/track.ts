@@ -1,5 +1,6 @@
 import { EventTracker, type TrackEventOptions, trackSystemEvent, trackUserEvent } from '@qv/core';
 import { runQuietly } from '@qv/integration';
+import type { Coupon } from '../coupon/coupon';
 
 type Gtin = TrackEventOptions['gtin'];
 
@@ -10,6 +11,10 @@ export const trackSystemAction = (type: string, record: unknown, gtin?: Gtin) =>
 
 export const trackPageMetaInfo: typeof EventTracker.trackPageMetaInfo = (...page) =>
   runQuietly(() => EventTracker.trackPageMetaInfo(...page));
+
+/** A press on a coupon or on its button, with the state in which it found the coupon. */
+export const trackCouponPress = (type: string, { couponCode, activation }: Coupon, origin: string) =>
+  trackUserAction(type, { couponCode, activated: activation.activated, origin });
 
 export function trackCouponSeen(type: string, couponCode: number, couponId: number) {
   trackUserAction(type, { couponCode, couponId });

@@ -1,7 +1,7 @@
 import { getCouponAccessibility } from '../../coupon/accessibility';
 import type { Coupon } from '../../coupon/coupon';
 import { couponTheme } from '../../coupon/theme';
-import { trackUserAction } from '../../tracking/track';
+import { trackCouponPress } from '../../tracking/track';
 
 export interface CenterTileProps<Kind extends Coupon> {
   coupon: Kind;
@@ -28,10 +28,7 @@ export const getPressableArea = (
 });
 
 export function pressActivateButton({ coupon, origin, onPressActivateButton }: CenterTileProps<Coupon>, tile: string) {
-  trackUserAction('activateButtonPressed', {
-    couponCode: coupon.couponCode,
-    activated: coupon.activation.activated,
-    origin: `${origin === 'COUPONCENTER' ? 'couponCenter' : 'scan-and-go'}_${tile}`,
-  });
+  const center = origin === 'COUPONCENTER' ? 'couponCenter' : 'scan-and-go';
+  trackCouponPress('activateButtonPressed', coupon, `${center}_${tile}`);
   onPressActivateButton?.(coupon);
 }
