@@ -1,11 +1,10 @@
+import { useToggleState } from '@qv/core';
 import { Layer, LayerContent, LayerHeader } from '@qv/design-system';
-import { type ReactNode, useCallback, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 export function useCouponDetailsLayerState(initialOpen: boolean) {
-  const [open, setOpen] = useState(initialOpen);
-  const openLayer = useCallback(() => setOpen(true), []);
-  const closeLayer = useCallback(() => setOpen(false), []);
+  const [open, openLayer, closeLayer] = useToggleState(initialOpen);
   return { open, openLayer, closeLayer };
 }
 
