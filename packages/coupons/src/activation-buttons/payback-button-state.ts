@@ -1,11 +1,11 @@
-import type { PaybackCoupon } from '../coupon/coupon';
+import { type Coupon, getPostRedemptionTarget, type PaybackCoupon } from '../coupon/coupon';
 import { couponTheme } from '../coupon/theme';
 import { isPaybackCountry } from '../marks/countries';
 import { t } from '../texts/translations';
 
 /** Where the button leads once the coupon is activated. */
-export const getPostRedemptionLink = ({ activation }: PaybackCoupon) =>
-  activation.activated ? activation.postRedemptionTarget : undefined;
+export const getPostRedemptionLink = (coupon: Coupon) =>
+  coupon.activation.activated ? getPostRedemptionTarget(coupon) : undefined;
 
 export function getButtonText({ activation }: PaybackCoupon, isPostRedemption: boolean): string {
   if (isPostRedemption)

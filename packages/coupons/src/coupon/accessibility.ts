@@ -2,7 +2,14 @@ import { type AccessibilityActionEvent, type AccessibilityActionInfo, Linking, P
 import { logger } from '../logging/logger';
 import { t } from '../texts/translations';
 import { trackUserAction } from '../tracking/track';
-import { type Coupon, isPaybackCoupon, type PaybackCoupon, type QvCoupon, UsageType } from './coupon';
+import {
+  type Coupon,
+  getPostRedemptionTarget,
+  isPaybackCoupon,
+  type PaybackCoupon,
+  type QvCoupon,
+  UsageType,
+} from './coupon';
 import { parseDateByISO } from './dates';
 import { navigateToCouponDetailsById } from './navigation';
 import { getRedemptionChannelText } from './redemption-channel';
@@ -26,9 +33,6 @@ export const ensureA11y = (text: string) =>
 
 export const getValidUntilText = ({ validity }: Coupon) =>
   t('coupon.valid-until', { date: parseDateByISO(validity.validUntil) });
-
-const getPostRedemptionTarget = (coupon: Coupon) =>
-  isPaybackCoupon(coupon) ? coupon.activation.postRedemptionTarget : undefined;
 
 function toLabel(coupon: Coupon, description: string, context?: LabelContext) {
   const before = context ? `${t(context.contextLabelKey, { index: context.index, total: context.couponCount })}: ` : '';

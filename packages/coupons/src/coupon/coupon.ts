@@ -67,3 +67,6 @@ export const isQvCoupon = (coupon: Coupon): coupon is QvCoupon =>
 
 export const isPaybackCoupon = (coupon: Coupon): coupon is PaybackCoupon =>
   'golden' in coupon.stammdaten && coupon.stammdaten.golden !== undefined;
+
+export const getPostRedemptionTarget = (coupon: Coupon) =>
+  isPaybackCoupon(coupon) ? coupon.activation.postRedemptionTarget : undefined;

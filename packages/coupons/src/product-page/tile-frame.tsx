@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { getPostRedemptionLink } from '../activation-buttons/payback-button-state';
 import { getCouponAccessibility, getValidUntilText } from '../coupon/accessibility';
-import { type Coupon, isPaybackCoupon } from '../coupon/coupon';
+import type { Coupon } from '../coupon/coupon';
 import { focusForA11y } from '../hints/focus-for-a11y';
 import { CouponTearOffEdge } from '../marks/tear-off-edge';
 import { CouponDetailsLayer, useCouponDetailsLayerState } from '../terms/details-layer';
@@ -58,7 +58,7 @@ export function TileFrame({ coupon, onPressActivateButton, name, origin, color, 
     if (actionName === 'activate') showTerms();
     if (actionName !== 'magicTap') return;
     // The action then promises the way to PAYBACK, and the service would refuse a second activation.
-    if (isPaybackCoupon(coupon) && getPostRedemptionLink(coupon)) accessibility.onAccessibilityAction(event);
+    if (getPostRedemptionLink(coupon)) accessibility.onAccessibilityAction(event);
     else onPressActivateButton(coupon);
   }
 

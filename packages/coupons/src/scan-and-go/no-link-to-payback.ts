@@ -1,4 +1,4 @@
-import { type Coupon, isPaybackCoupon } from '../coupon/coupon';
+import { type Coupon, getPostRedemptionTarget } from '../coupon/coupon';
 
 /** In the middle of a purchase, no coupon leads out of the app. */
-export const noLinkToPayback = (coupon: Coupon) => !(isPaybackCoupon(coupon) && coupon.activation.postRedemptionTarget);
+export const noLinkToPayback = (coupon: Coupon) => !getPostRedemptionTarget(coupon);
