@@ -1,12 +1,32 @@
-import { ErrorMessage, isOnline } from '@qv/core';
-import { OrderNoNetworkError } from '../order/errors';
+import { ErrorMessage, isOnline, rememberCustomer } from '@qv/core';
+import { OrderNoNetworkError, OrderNotAvailableError } from '../order/errors';
 
 /** Every request of the orders asks this first. */
 export const connected = () => isOnline();
 
-/** What stands in for an answer while the phone is offline; the customer is told that it may be old. */
-export function standIn<Copy>(copy: Copy | undefined): Copy {
-  if (!copy) throw new OrderNoNetworkError();
-  ErrorMessage.displayOfflineMessage('orderhistory');
-  return copy;
+interface CopiedLoad<Loaded> {
+  load: () => Promise<Loaded>;
+  readCopy: () => Promise<Loaded | undefined>;
+  writeCopy: (loaded: Loaded) => Promise<void>;
+}
+
+/** Online the answer is copied to the device; offline the copy stands in, and the customer is told that it may be old. */
+export async function loadWithCopy<Loaded>({ load, readCopy, writeCopy }: CopiedLoad<Loaded>): Promise<Loaded> {
+  const stillTheirs = rememberCustomer();
+  if (!(await connected())) {
+    const copy = await readCopy();
+    if (!copy) throw new OrderNoNetworkError();
+    ErrorMessage.displayOfflineMessage('orderhistory');
+    return copy;
+  }
+  // The host would ask for one customer's orders in the name of the next.
+  if (!stillTheirs()) throw new OrderNotAvailableError();
+
+  try {
+    const loaded = await load();
+    if (stillTheirs()) await writeCopy(loaded);
+    return loaded;
+  } catch {
+    throw new OrderNotAvailableError();
+  }
 }

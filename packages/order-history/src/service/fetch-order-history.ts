@@ -1,37 +1,33 @@
-import { loadJson, rememberCustomer, withQuery } from '@qv/core';
+import { loadJson, withQuery } from '@qv/core';
 import { convertToOrderList } from '../order/convert';
 import type { OrderListEntry } from '../order/documents';
-import { OrderNotAvailableError } from '../order/errors';
 import type { OrderInfo } from '../order/order';
 import { getServiceUrl } from './address';
 import { readCachedOrderInfos, writeCachedOrderInfos } from './cache';
-import { connected, standIn } from './connection';
+import { loadWithCopy } from './connection';
 
 interface OrderListAnswer {
   orderListItems: { content: OrderListEntry[] };
   surveyLink?: string;
 }
 
-/** A page of the customer's orders; offline, all that the device holds. Fails as `fetchOrderDetails` does. */
-export async function fetchOrderHistory(
-  page: number,
-  size = 20,
-): Promise<{ orders: OrderInfo[]; surveyLink?: string }> {
-  const stillTheirs = rememberCustomer();
-  const url = getServiceUrl('/v8/orderhistory');
-  if (!(await connected())) {
-    const orders = await readCachedOrderInfos(url);
-    return standIn(orders.length > 0 ? { orders } : undefined);
-  }
-  // The host would ask in the name of the next customer.
-  if (!stillTheirs()) throw new OrderNotAvailableError();
+interface OrderPage {
+  orders: OrderInfo[];
+  surveyLink?: string;
+}
 
-  try {
-    const { orderListItems, surveyLink } = (await loadJson(withQuery(url, { page, size }))) as OrderListAnswer;
-    const orders = convertToOrderList(orderListItems.content);
-    if (stillTheirs()) await writeCachedOrderInfos(orders, url);
-    return { orders, surveyLink };
-  } catch {
-    throw new OrderNotAvailableError();
-  }
+/** A page of the customer's orders; offline, all that the device holds. Fails as `fetchOrderDetails` does. */
+export async function fetchOrderHistory(page: number, size = 20): Promise<OrderPage> {
+  const url = getServiceUrl('/v8/orderhistory');
+  return loadWithCopy<OrderPage>({
+    async load() {
+      const { orderListItems, surveyLink } = (await loadJson(withQuery(url, { page, size }))) as OrderListAnswer;
+      return { orders: convertToOrderList(orderListItems.content), surveyLink };
+    },
+    async readCopy() {
+      const orders = await readCachedOrderInfos(url);
+      return orders.length > 0 ? { orders } : undefined;
+    },
+    writeCopy: ({ orders }) => writeCachedOrderInfos(orders, url),
+  });
 }
