@@ -1,8 +1,7 @@
-import { ExclamationCircleIcon, Text, theme, View } from '@qv/design-system';
+import { Text, theme, View } from '@qv/design-system';
 import { StyleSheet } from 'react-native';
+import { OpenAmountSign } from '../status/open-amount-sign';
 import { t } from '../texts/translations';
-
-const SIGN_SIZE = theme.typography.fontSize.l.value;
 
 /** Leads past the products; its sign tells that a payment waits down there. */
 export const ScrollToDetailsLink = ({ linkAction, amountOpen }: { linkAction: () => void; amountOpen: number }) => (
@@ -10,14 +9,7 @@ export const ScrollToDetailsLink = ({ linkAction, amountOpen }: { linkAction: ()
     <Text testID="order-scroll-to-details" color="color2" onPress={linkAction} style={styles.link}>
       {t('order.scrollToDetails')}
     </Text>
-    {amountOpen > 0 && (
-      <ExclamationCircleIcon
-        width={SIGN_SIZE}
-        height={SIGN_SIZE}
-        color={theme.palette.error.hex}
-        accessibilityLabel={t('order.openAmount.banner.title')}
-      />
-    )}
+    {amountOpen > 0 && <OpenAmountSign />}
   </View>
 );
 

@@ -1,19 +1,17 @@
-import { AngleRightIcon, ExclamationCircleIcon, Text, theme } from '@qv/design-system';
+import { AngleRightIcon, Text, theme } from '@qv/design-system';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatOptionalPrice, formatPrice } from '../money/format-price';
 import type { ListedOrder } from '../order/order';
+import { OpenAmountSign } from '../status/open-amount-sign';
 import { OrderDescription } from '../status/order-description';
 import { describeStatus, OrderProgressVisualization } from '../status/order-progress-visualization';
-import { t } from '../texts/translations';
 
 interface OrderSummaryProps {
   order: ListedOrder;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
-
-const SIGN_SIZE = theme.typography.fontSize.l.value;
 
 export const OrderSummary = memo(function OrderSummary({ order, style, testID }: OrderSummaryProps) {
   const { text, picture } = describeStatus(order);
@@ -28,14 +26,7 @@ export const OrderSummary = memo(function OrderSummary({ order, style, testID }:
         <OrderDescription order={order} testID="order-info-description" />
       </View>
       <View style={styles.price}>
-        {order.amountOpen > 0 && (
-          <ExclamationCircleIcon
-            size={SIGN_SIZE}
-            color={theme.palette.error.hex}
-            accessibilityLabel={t('order.openAmount.banner.title')}
-            testID="open-amount-warning-sign"
-          />
-        )}
+        {order.amountOpen > 0 && <OpenAmountSign testID="open-amount-warning-sign" />}
         <View style={styles.amounts}>
           <Text weight="bold" color="color2" testID={`order-info-amount-${order.orderId}`}>
             {formatPrice(order.currency, order.amount)}
@@ -46,7 +37,7 @@ export const OrderSummary = memo(function OrderSummary({ order, style, testID }:
             </Text>
           )}
         </View>
-        <AngleRightIcon size={SIGN_SIZE} />
+        <AngleRightIcon size={theme.typography.fontSize.l.value} />
       </View>
     </View>
   );
