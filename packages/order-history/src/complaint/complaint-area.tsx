@@ -1,5 +1,5 @@
+import { useToggleState } from '@qv/core';
 import { Button, Layer, LayerContent, LayerHeader, Text, View } from '@qv/design-system';
-import { useState } from 'react';
 import { Spacer } from '../details/layout';
 import { useKeepOrderShown } from '../details/open-layers';
 import type { OrderDetails } from '../order/order';
@@ -9,11 +9,11 @@ import { ComplaintProcessView } from './complaint-process-view';
 import { trackStartingOrderComplaint } from './tracking';
 
 export function OrderDetailsComplaintArea({ order }: { order: OrderDetails }) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, open, close] = useToggleState();
   useKeepOrderShown(isOpen);
 
   function start() {
-    setIsOpen(true);
+    open();
     trackStartingOrderComplaint();
   }
 
@@ -25,7 +25,7 @@ export function OrderDetailsComplaintArea({ order }: { order: OrderDetails }) {
       <Button kind="secondary" accessibilityLabel={label} onPress={start}>
         {label}
       </Button>
-      <ComplaintLayer order={order} open={isOpen} onClose={() => setIsOpen(false)} />
+      <ComplaintLayer order={order} open={isOpen} onClose={close} />
     </View>
   );
 }

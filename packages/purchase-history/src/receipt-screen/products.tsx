@@ -1,3 +1,4 @@
+import { useToggleState } from '@qv/core';
 import { InfoStrokeIcon, Pressable, Text, Tooltip, theme, VIEW_PADDING } from '@qv/design-system';
 import { AddAllProductsToCartButton, PurchaseHistoryTileList } from '@qv/order-history';
 import { useMemo, useRef, useState } from 'react';
@@ -8,14 +9,14 @@ import { Spacer } from './spacer';
 
 function ProductsHeader() {
   const header = useRef<View>(null);
-  const [isExplained, setExplained] = useState(false);
+  const [isExplained, showTooltip, hideTooltip] = useToggleState();
   const [lowerEdge, setLowerEdge] = useState(0);
   const measure = () => header.current?.measureInWindow((_left, top, _width, height) => setLowerEdge(top + height));
 
   function explain() {
     // Scrolling moves the header without laying it out again.
     measure();
-    setExplained(true);
+    showTooltip();
   }
   const heading = t('ebon.products.header');
   return (
@@ -32,7 +33,7 @@ function ProductsHeader() {
       >
         <InfoStrokeIcon size={20} />
       </Pressable>
-      <Tooltip open={isExplained} closeLayer={() => setExplained(false)} verticalPosition={lowerEdge}>
+      <Tooltip open={isExplained} closeLayer={hideTooltip} verticalPosition={lowerEdge}>
         <Text>{t('ebon.products.text')}</Text>
       </Tooltip>
     </View>

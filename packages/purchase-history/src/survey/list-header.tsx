@@ -1,5 +1,5 @@
+import { useToggleState } from '@qv/core';
 import { Banner, Pressable, StarIcon, Text, theme } from '@qv/design-system';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SurveyLinks } from '../list/purchases';
 import { t } from '../texts/translations';
@@ -8,13 +8,13 @@ import { openOrderSurvey, openStoreSurvey, trackClickSurveyLink } from './survey
 
 /** Invites to the one survey that there is, or lets the customer choose between the two. */
 export function ListHeader({ ebonSurveyLink, orderHistorySurveyLink }: SurveyLinks) {
-  const [open, setOpen] = useState(false);
+  const [isOpen, open, close] = useToggleState();
   if (!ebonSurveyLink && !orderHistorySurveyLink) return null;
   const both = ebonSurveyLink && orderHistorySurveyLink ? { ebonSurveyLink, orderHistorySurveyLink } : undefined;
 
   function press() {
     trackClickSurveyLink();
-    if (both) setOpen(true);
+    if (both) open();
     else if (ebonSurveyLink) openStoreSurvey(ebonSurveyLink);
     else if (orderHistorySurveyLink) openOrderSurvey(orderHistorySurveyLink);
   }
@@ -27,7 +27,7 @@ export function ListHeader({ ebonSurveyLink, orderHistorySurveyLink }: SurveyLin
           </Text>
         </Banner>
       </Pressable>
-      {both && <SurveyLinkLayer {...both} open={open} onClose={() => setOpen(false)} />}
+      {both && <SurveyLinkLayer {...both} open={isOpen} onClose={close} />}
     </>
   );
 }
