@@ -1,6 +1,6 @@
 import type { ComplaintInfoDTO, ComplaintProductsRequestDTO, OrderDocument } from '@qv/order-history';
-import { createOrders } from './orders/orders';
-import { complete, refuse, type ServiceRequest } from './routes';
+import { createOrderRoutes } from './orders/orders';
+import { complete, refuse } from './routes';
 import type { SampleService } from './services';
 
 const PRODUCT_REASONS = ['10', '30', '50', '60', '140', '170', '70'];
@@ -10,7 +10,7 @@ type Line = ComplaintInfoDTO['products'][number];
 
 /** Cancellations of orders, and complaints about them. */
 export const orderRequestService: SampleService = ({ use }) => {
-  const ordersOf = use(createOrders);
+  const forOrder = use(createOrderRoutes);
   const afterComplaints = new WeakMap<OrderDocument, Line[]>();
 
   // Each piece can be complained about once.
@@ -18,11 +18,6 @@ export const orderRequestService: SampleService = ({ use }) => {
     (afterComplaints.get(order) ?? (order.complaintPossible ? order.products : []))
       .map(({ wob, quantity = 0 }) => ({ wob, quantity }))
       .filter(({ quantity }) => quantity > 0);
-
-  const forOrder = (serve: (order: OrderDocument, body: unknown) => unknown) => (request: ServiceRequest) => {
-    const order = ordersOf(request).find(({ orderId }) => String(orderId) === request.params.orderId);
-    return order ? serve(order, request.body) : refuse(404);
-  };
 
   function cancel(order: OrderDocument, body: unknown) {
     if (!order.cancellationPossible) return refuse(409);

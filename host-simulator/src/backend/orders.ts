@@ -1,6 +1,6 @@
 import type { OrderDocument, OrderListEntry } from '@qv/order-history';
-import { createOrders } from './orders/orders';
-import { refuse, type ServiceRequest } from './routes';
+import { createOrderRoutes, createOrders } from './orders/orders';
+import type { ServiceRequest } from './routes';
 import type { SampleService } from './services';
 
 const toListEntry = (order: OrderDocument): OrderListEntry => ({
@@ -23,8 +23,7 @@ const toListEntry = (order: OrderDocument): OrderListEntry => ({
 /** The customer's online orders. */
 export const orderService: SampleService = ({ use }) => {
   const ordersOf = use(createOrders);
-  const findOrder = (request: ServiceRequest) =>
-    ordersOf(request).find(({ orderId }) => String(orderId) === request.params.orderId);
+  const forOrder = use(createOrderRoutes);
 
   function list(request: ServiceRequest) {
     const size = Number(request.query.get('size'));
@@ -41,6 +40,6 @@ export const orderService: SampleService = ({ use }) => {
 
   return {
     'GET /orders/v8/orderhistory': list,
-    'GET /orders/v8/order/:orderId': (request: ServiceRequest) => findOrder(request) ?? refuse(404),
+    'GET /orders/v8/order/:orderId': forOrder(order => order),
   };
 };

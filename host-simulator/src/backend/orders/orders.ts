@@ -2,7 +2,8 @@ import type { OrderDocument } from '@qv/order-history';
 import { type Customer, customers, stores } from '../../host/customers';
 import { assortment } from '../../pictures';
 import { getMoney } from '../products/prices';
-import { perShopper } from '../services';
+import { refuse, type ServiceRequest } from '../routes';
+import { type Backend, perShopper } from '../services';
 import { type Moment, type OrderKind, orderKinds, orderStates, type SampleOrder, sampleOrders } from './examples';
 
 const HOUR = 3_600_000;
@@ -97,3 +98,12 @@ export const createOrders = () =>
       .sort((one, other) => samples[one].hoursAgo - samples[other].hoursAgo)
       .map(kind => toDocument(kind, samples[kind], customer, locale.slice(-2)));
   });
+
+/** Makes routes for the order that their path names, which must be the shopper's own. */
+export const createOrderRoutes =
+  ({ use }: Backend) =>
+  (serve: (order: OrderDocument, body: unknown) => unknown) =>
+  (request: ServiceRequest) => {
+    const order = use(createOrders)(request).find(({ orderId }) => String(orderId) === request.params.orderId);
+    return order ? serve(order, request.body) : refuse(404);
+  };
