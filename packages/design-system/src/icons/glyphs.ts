@@ -1,3 +1,4 @@
+import { theme } from '../theme/theme';
 import { createIcon, disc } from './icon';
 
 const heart = 'M12 20.2 4.6 12.7a4.85 4.85 0 0 1 6.9-6.8l.5.5.5-.5a4.85 4.85 0 0 1 6.9 6.8z';
@@ -78,7 +79,7 @@ export const GiftIcon = createIcon({
     'M12 8.2C11.4 5.5 9.9 3.3 8.3 3.7 6.7 4.2 6.9 7.2 12 8.2c5.1-1 5.3-4 3.7-4.5-1.6-.4-3.1 1.8-3.7 4.5z',
   solid: 'M10.4 8.2h3.2v12.2h-3.2z',
 });
-export const HeartIcon = createIcon({ solid: heart, line: heart });
+export const HeartIcon = createIcon({ solid: heart, line: heart }, theme.palette.color8.hex);
 export const HeartStrokeIcon = createIcon({ line: heart });
 export const MapsMarkerHeartIcon = createIcon({
   line: 'M12 21.2c-2.5-2.8-7-7.3-7-11.4a7 7 0 0 1 14 0c0 4.1-4.5 8.6-7 11.4z',

@@ -36,3 +36,8 @@ test('screen readers hear an icon only by its label', async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Mehr erfahren' }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('the filled heart is currant where nobody gives it a colour', () => {
+  render(<glyphs.HeartIcon />);
+  expect(drawn()).toContain(String(processColor('#B3203F')));
+});
