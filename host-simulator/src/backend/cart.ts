@@ -1,5 +1,6 @@
 import type { CartEntryRequest } from '@qv/cart';
 import { createCarts } from './cart/carts';
+import { createOrders, toPlacedOrder } from './orders/orders';
 import { type Routes, refuse, type ServiceRequest } from './routes';
 import type { Backend } from './services';
 
@@ -18,6 +19,7 @@ const paymentModes: Record<string, string[] | undefined> = {
 /** The carts of Anna and Béla; `cart/examples.ts` says what can be tried with them. */
 export function cartService({ use }: Backend): Routes {
   const cartOf = use(createCarts);
+  const ordersOf = use(createOrders);
 
   const withCart = (answer: (cart: Cart, request: ServiceRequest) => unknown) => (request: ServiceRequest) => {
     if (!request.customer) return refuse(401);
@@ -35,6 +37,15 @@ export function cartService({ use }: Backend): Routes {
       ),
     );
 
+  const order = withCart((cart, request) => {
+    const lines = cart.getQuantities();
+    if (!request.customer || lines.length === 0) return refuse(404);
+    const orders = ordersOf(request);
+    const orderId = Math.max(0, ...orders.map(former => Number(former.orderId))) + 1;
+    orders.unshift(toPlacedOrder(orderId, lines, request.customer, request.locale.slice(-2)));
+    return cart.order();
+  });
+
   return {
     'GET /cart/cart': withCart(cart => [cart.get()].filter(Boolean)),
     'POST /cart/cart/entries': changeEntries((requested, held) => held + requested),
@@ -47,6 +58,6 @@ export function cartService({ use }: Backend): Routes {
     'GET /cart/cart/validate': withCart(cart => cart.validate()),
     'GET /cart/cart/eventSource': withCart(cart => cart.connect()),
     'GET /cart/paymentmodes/:country': ({ params }: ServiceRequest) => paymentModes[params.country ?? ''] ?? withCash,
-    'POST /checkout/order': withCart(cart => (cart.get()?.entries?.length ? cart.order() : refuse(404))),
+    'POST /checkout/order': order,
   };
 }

@@ -103,6 +103,7 @@ function createCart({ customerId = '', locale }: Shopper) {
     stream,
     /** Nothing between an order and the next addition. */
     get: () => (exists ? read() : undefined),
+    getQuantities: () => basket.lines.map(({ article, quantity }): [number, number] => [article.wob, quantity]),
     owns: (cartId: string) => cartId.startsWith(idPrefix),
 
     /** The first addition is calculated before the app can know which stream to open. */

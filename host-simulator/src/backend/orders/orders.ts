@@ -88,6 +88,12 @@ function toDocument(kind: OrderKind, sample: SampleOrder, customer: Customer, co
   };
 }
 
+/** What the checkout makes of a cart's lines. */
+export const toPlacedOrder = (orderId: number, lines: SampleOrder['lines'], customer: Customer, country: string) => ({
+  ...toDocument('open', { orderId, hoursAgo: 0, lines }, customer, country),
+  orderTimePlaced: toServiceTime(Date.now()),
+});
+
 /** The orders of a shopper, the newest first. Services share them with `use(createOrders)`, and change them in place. */
 export const createOrders = () =>
   perShopper(({ customerId = '', locale }): OrderDocument[] => {
