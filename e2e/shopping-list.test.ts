@@ -6,8 +6,8 @@ test('a product that is saved in the search stands on the list, and can be ticke
   const payload = JSON.stringify({ query: 'shampoo' });
   const phone = await openPhone({ screen: 'ProductSearchResultLauncher', payload, customer: 'bela' });
   const surface = phone.locator('.surface:not([hidden])');
-  // Until the list has answered, a heart leads to the login.
-  await phone.waitForFunction(`host.calls('Network', 'GET').some(([url]) => url.includes('/shopping-lists/items'))`);
+  // Every heart is empty until the list has answered, also that of the shampoo which Béla has saved already.
+  await surface.getByRole('button', { name: 'Produkt nicht merken' }).first().waitFor();
   await surface.getByRole('button', { name: 'Produkt merken' }).first().click();
   await phone.getByText('Produkt wurde gemerkt.').waitFor();
   const actions = await phone.evaluate<string[][]>(`host.calls('EventTracker', 'trackUserAction')`);
