@@ -16,8 +16,10 @@ export const myProductsCategoryInitializer = () =>
     categories: [
       {
         ID,
-        name: t('recoApp.category.headline'),
-        // Read when it is drawn: a picture brings a library along, which the app's start can do without.
+        // Read when it is drawn: a text and a picture each bring code along that the app's start can do without.
+        get name() {
+          return t('recoApp.category.headline');
+        },
         get backgroundImage() {
           return picture;
         },
