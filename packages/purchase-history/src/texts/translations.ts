@@ -1,4 +1,4 @@
-import { addTexts, type TextKey, type TextSources, translator } from '@qv/core';
+import { addTexts, type TextSources, translator } from '@qv/core';
 import { bgBG } from './bg-BG';
 import { bsBA } from './bs-BA';
 import { csCZ } from './cs-CZ';
@@ -14,8 +14,6 @@ import { slSI } from './sl-SI';
 import { srRS } from './sr-RS';
 
 export const translationModuleKey = 'purchaseHistory';
-
-export type PurchaseHistoryTextKey = TextKey<typeof deDE>;
 
 // North Macedonia has no bundle and reads the German texts.
 const bundles: TextSources = {

@@ -1,4 +1,4 @@
-import { addTexts, type TextKey, type TextSources, translator } from '@qv/core';
+import { addTexts, type TextSources, translator } from '@qv/core';
 import { bgBG } from './bg-BG';
 import { bsBA } from './bs-BA';
 import { csCZ } from './cs-CZ';
@@ -14,8 +14,6 @@ import { slSI } from './sl-SI';
 import { srRS } from './sr-RS';
 
 export const translationModuleKey = 'reco-app-module';
-
-export type RecoTextKey = TextKey<typeof deDE>;
 
 // mk-MK has no bundle and shows the German texts.
 const recoTextBundles: TextSources = {
