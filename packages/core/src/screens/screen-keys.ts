@@ -42,7 +42,6 @@ export interface ScreenPayloads {
   EbonDetails: { ebonId: string };
 
   CouponCenterScreen: Nothing;
-  /** The id counts where both are given. */
   /** The code counts where there is no id. */
   CouponDetailsScreen: { couponId?: Id; couponCode?: Id };
   CouponProductsLauncher: { coupon: object };
