@@ -119,6 +119,7 @@ export {
   subscribeSession,
 } from './session/session';
 export { type LoadState, useLoad } from './session/use-load';
+export { useSessionKey } from './session/use-session-key';
 export {
   clearSharedCache,
   dropShared,

@@ -5,12 +5,12 @@ import {
   getLoginState,
   getSessionKey,
   type HostLaunchProperties,
-  subscribeSession,
   TabBarBadge,
   useLifecycle,
   useOpenedScreen,
+  useSessionKey,
 } from '@qv/core';
-import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { forgetCartAction } from '../store/actions';
 import { useCartDispatch, useCartSelector, useCartStoreUtils } from '../store/provider';
 import { getCartThunk } from '../store/thunks';
@@ -27,7 +27,7 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
   const entryCount = useCartSelector(({ cart }) => cart.entries?.length);
   const isLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
 
-  const session = useSyncExternalStore(subscribeSession, getSessionKey);
+  const session = useSessionKey();
   const [loadedSession, setLoadedSession] = useState(session);
   const isOutdated = loadedSession !== session;
   const wasOffline = useRef(false);

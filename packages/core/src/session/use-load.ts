@@ -1,5 +1,6 @@
-import { type DependencyList, useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
-import { getSessionKey, rememberSession, subscribeSession } from './session';
+import { type DependencyList, useCallback, useEffect, useMemo, useState } from 'react';
+import { rememberSession } from './session';
+import { useSessionKey } from './use-session-key';
 
 export interface LoadState<T> {
   data?: T;
@@ -10,7 +11,7 @@ export interface LoadState<T> {
 
 /** Loads for an open view. A reload keeps what is shown; a new customer, country or dependency begins with nothing. */
 export function useLoad<T>(load: () => Promise<T>, dependencies: DependencyList): LoadState<T> {
-  const session = useSyncExternalStore(subscribeSession, getSessionKey);
+  const session = useSessionKey();
   const [attempt, setAttempt] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what its load depends on
   const question = useMemo(() => ({}), [session, ...dependencies]);

@@ -1,6 +1,6 @@
-import { getSessionKey, NoNetworkAvailableError, subscribeSession } from '@qv/core';
+import { NoNetworkAvailableError, useSessionKey } from '@qv/core';
 import { useTenantContext } from '@qv/order-history';
-import { useEffect, useMemo, useSyncExternalStore } from 'react';
+import { useEffect, useMemo } from 'react';
 import { createStore, useStore } from 'zustand';
 import {
   convertToSpecificModel,
@@ -69,7 +69,7 @@ function createList(backendUrl: string) {
 /** The purchases of one open list. Another customer or country begins again with the first page. */
 export function usePurchaseHistory() {
   const { backendUrl } = useTenantContext();
-  const session = useSyncExternalStore(subscribeSession, getSessionKey);
+  const session = useSessionKey();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each session has a list of its own
   const { store, reload, loadMore } = useMemo(() => createList(backendUrl), [backendUrl, session]);
   useEffect(() => void reload(), [reload]);
