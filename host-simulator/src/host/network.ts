@@ -51,7 +51,7 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
       path: address.pathname,
       query: address.searchParams,
       body: parseBody(options.body),
-      headers: options.headers,
+      headers: Object.fromEntries(Object.entries(options.headers).filter(([, value]) => value !== null)),
       locale: asked.locale,
       customer,
       customerId: customer?.id,

@@ -186,6 +186,7 @@ export {
   getDeliveryTimesAddress,
   getLoyaltyAccountAddress,
   KLARNA_TO_DO_URL,
+  RETAIL_MEDIA_ORIGIN_KEY,
   serviceAddresses,
 } from './urls/service-addresses';
 export { type UrlMapping, UrlProvider } from './urls/url-provider';

@@ -6,7 +6,8 @@ export type Json = string;
 export type AuthorizationModeValue = 'none' | 'conditional' | 'enforce';
 
 export interface HostRequest {
-  headers: Record<string, string>;
+  /** What becomes of a header that is null is up to the host. */
+  headers: Record<string, string | null>;
   body: string;
   authorizationMode: AuthorizationModeValue;
   queryParams?: Record<string, QueryValue | undefined>;

@@ -12,7 +12,7 @@ export const AuthorizationMode = Object.freeze({
 
 export interface RequestOptions {
   method?: string;
-  headers?: Record<string, string>;
+  headers?: Record<string, string | null>;
   body?: string;
   authorizationMode?: AuthorizationModeValue;
   queryParams?: Record<string, QueryValue | undefined>;

@@ -60,6 +60,9 @@ export const serviceAddresses = {
   'search-analytics': { prodUrl: 'https://analytics.qv.example', nonProdUrl: 'https://analytics.test.qv.example' },
 } satisfies Record<string, UrlMapping>;
 
+/** Shared with the retail-media service, which tells the app's requests by it. Never log it. */
+export const RETAIL_MEDIA_ORIGIN_KEY = 7_310_582_946;
+
 type Shop = Pick<GlobalConfig, 'localeLanguage' | 'localeCountry'>;
 
 /** The file with a country's delivery times, for the key "deliverytimes". */
