@@ -158,7 +158,7 @@ export { Heading, type HeadingProps } from './text/heading';
 export { InputLabel, type InputLabelProps } from './text/input-label';
 export { Text, type TextProps } from './text/text';
 export { changeDesignSystemLanguage } from './texts/translations';
-export { cardShadow, HONEY } from './theme/looks';
+export { cardShadow, HONEY, STAR_COLOR } from './theme/looks';
 export {
   type ColorName,
   type FontName,

@@ -1,3 +1,4 @@
+import { STAR_COLOR } from '../theme/looks';
 import { theme } from '../theme/theme';
 import { createIcon, disc } from './icon';
 
@@ -118,7 +119,7 @@ export const ShareIcon = createIcon({
   solid: disc(18, 5.6, 2.6) + disc(6, 12, 2.6) + disc(18, 18.4, 2.6),
 });
 const star = 'M12 3.6l2.6 5.3 5.8.8-4.2 4.1 1 5.8L12 16.9l-5.2 2.7 1-5.8-4.2-4.1 5.8-.8z';
-export const StarIcon = createIcon({ solid: star, line: star }, '#D08400');
+export const StarIcon = createIcon({ solid: star, line: star }, STAR_COLOR);
 export const StoreIcon = createIcon({
   line: 'M5.5 3.6h13l2.6 5.7a3.03 3.03 0 0 1-6.06 0 3.03 3.03 0 0 1-6.06 0 3.03 3.03 0 0 1-6.06 0zM4.6 12.2v7.2a1 1 0 0 0 1 1h12.8a1 1 0 0 0 1-1v-7.2',
   solid: 'M9.6 20.4v-5a1 1 0 0 1 1-1h2.8a1 1 0 0 1 1 1v5z',

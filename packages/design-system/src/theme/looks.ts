@@ -9,3 +9,6 @@ export const cardShadow = {
 
 /** The one warm piece of every drawing. */
 export const HONEY = '#F2C25C';
+
+/** Filled stars. Its contrast is enough on white only. */
+export const STAR_COLOR = '#D08400';
