@@ -1,2 +1,1 @@
-/** Ratings on product pages and tiles, and "ReviewImageGallery". */
-export function startReviews() {}
+export { startReviews } from './start';

@@ -1,0 +1,8 @@
+import { getGlobalConfig, once, subscribeGlobalConfig } from '@qv/core';
+import { registerReviewsAddress } from './service/address';
+
+/** Ratings on product pages and tiles, and "ReviewImageGallery". */
+export const startReviews = once(() => {
+  registerReviewsAddress(getGlobalConfig());
+  subscribeGlobalConfig(registerReviewsAddress);
+});
