@@ -3,6 +3,7 @@ import { type Article, assortment, packshotUrl, sealUrl, urlTemplate } from '../
 import { packColours } from '../../pictures/colours';
 import { isExample } from './examples';
 import { getServicePrice, readAmount } from './prices';
+import { getRating } from './ratings';
 
 const getPath = ({ brand, name, wob }: Article) =>
   `/${`${brand} ${name}`.toLowerCase().replace(/[^\p{L}\d]+/gu, '-')}-p${wob}.html`;
@@ -10,11 +11,6 @@ export const getPictureUrls = (article: Article) =>
   (isExample('withThreePictures', article.wob) ? (['front', 'back', 'detail'] as const) : (['front'] as const)).map(
     angle => packshotUrl(article, angle),
   );
-
-export const getRating = ({ wob }: Article) => ({
-  ratingValue: Math.round(35 + (wob % 15)) / 10,
-  ratingCount: wob % 400,
-});
 
 const getSeals = ({ wob }: Article) =>
   isExample('withSeals', wob)

@@ -1,5 +1,5 @@
 import { isExample } from '../products/examples';
-import { getRating } from '../products/records';
+import { getRating } from '../products/ratings';
 import type { Entry } from './entries';
 import { getWords } from './words';
 
@@ -7,7 +7,7 @@ import { getWords } from './words';
 const ranks = new Map<string, (entry: Entry) => number>([
   ['price_asc', ({ price }) => price],
   ['price_desc', ({ price }) => -price],
-  ['rating', ({ article }) => -getRating(article).ratingValue],
+  ['rating', ({ article }) => -(getRating(article)?.ratingValue ?? 0)],
   ['new', ({ article: { wob } }) => (isExample('new', wob) ? -Number.MAX_SAFE_INTEGER : -wob)],
 ]);
 
