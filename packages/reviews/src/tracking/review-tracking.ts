@@ -1,0 +1,50 @@
+import { ProductRatings, trackUserEvent } from '@qv/core';
+import { runQuietly } from '@qv/integration';
+
+type Id = string | number;
+type TeaserPart = 'webviewTeaser' | 'summary' | 'gallery' | 'reviews' | 'cta';
+export type GalleryAction = 'navigation' | 'lastImageSeen' | 'detailOpen' | 'detailClose';
+export type GallerySlider = 'photoSlider' | 'thumbnailSlider';
+export type HelpfulType = 'helpful' | 'notHelpful' | 'report' | 'reportSubmit';
+
+const trackPersonally = (type: string, payload?: object) =>
+  trackUserEvent(type, payload, { useForPersonalization: true });
+
+export const trackReviewTeaserSeen = (wob: Id, module: TeaserPart, metadata?: object) =>
+  trackPersonally('ReviewTeaserSeen', { module, wob, metadata, timestamp: Date.now() });
+
+/** Also opens the article's ratings page. */
+export function trackReviewTeaserInteraction(wob: Id, module: 'summary' | 'cta') {
+  trackPersonally('ReviewTeaserInteraction', { wob, module });
+  void runQuietly(() => ProductRatings.open(wob));
+}
+
+export function trackReviewTeaserItemPress(wob: Id, module: 'gallery' | 'reviews', index: number, reviewId: string) {
+  trackPersonally('ReviewTeaserInteraction', { module, index, wob, reviewId, time: Date.now() });
+  trackPersonally('product_ratings');
+}
+
+export const trackReviewDetailModuleSeen = (module: string, wob: Id, reviewId: string, metadata: object) =>
+  trackPersonally('ReviewDetailModuleSeen', { module, wob, reviewId, metadata });
+
+export const trackReviewGalleryInteraction = (
+  action: GalleryAction,
+  wob: Id,
+  reviewId: string,
+  src?: GallerySlider,
+  metadata?: object,
+) => trackPersonally('ReviewGalleryInteraction', { action, wob, reviewId, src, metadata });
+
+export const trackReviewGalleryPerformance = (tsFirstImage: number, imageIndex: number) =>
+  trackUserEvent('ReviewGalleryPerformance', { tsFirstImage, imageIndex });
+
+export const trackReviewGalleryError = (error: unknown, wob: Id) =>
+  trackUserEvent('ReviewGalleryError', { error, wob, timestamp: Date.now() });
+
+export const trackReviewFeedbackSubmission = (
+  source: string,
+  helpfulType: HelpfulType,
+  reviewId: string,
+  wob: Id,
+  extra?: object,
+) => trackPersonally('ReviewFeedbackSubmitted', { source, helpfulType, reviewId, wob, ...extra });
