@@ -1,4 +1,4 @@
-import type { HostModules, HostRequest, HostResponseEnvelope } from '@qv/core';
+import type { HostModules, HostResponseEnvelope, RawHostRequest } from '@qv/core';
 import { complete, findRoute, isReply, type Reply, type Routes, refuse } from '../backend/routes';
 import type { Customer } from './customers';
 import type { Surroundings } from './surroundings';
@@ -26,12 +26,16 @@ const parseBody = (body: string): unknown => {
   }
 };
 
+/** A path without scheme and host is one of the shop's services. */
+const toAddress = (url: string) => new URL(url, 'https://services.test.qv.example');
+
 export const getAccessToken = (customer?: Customer) => (customer ? `token-of-${customer.id}` : '');
 
 export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions) {
   /** Asks the sample back end, in the name of whoever is logged in when the call sets out. */
-  async function exchange(method: string, url: string, options: HostRequest): Promise<Reply> {
-    const address = new URL(url);
+  async function exchange(method: string, url: string, options: RawHostRequest): Promise<Reply> {
+    const { headers = {}, body = '' } = options;
+    const address = toAddress(url);
     for (const [key, value] of Object.entries(options.queryParams ?? {})) {
       for (const item of Array.isArray(value) ? value : [value])
         if (item !== undefined && item !== null) address.searchParams.append(key, String(item));
@@ -42,7 +46,7 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
     await wait(delay);
     if (!now().isOnline) return refuse(NOT_REACHED);
     if (options.authorizationMode === 'enforce' && !asked.customer) return refuse(401);
-    const token = Object.entries(options.headers).find(([name]) => name.toLowerCase() === 'authorization')?.[1];
+    const token = Object.entries(headers).find(([name]) => name.toLowerCase() === 'authorization')?.[1];
     if (token && token !== `Bearer ${getAccessToken(asked.customer)}`) return refuse(401);
 
     const customer = token || options.authorizationMode !== 'none' ? asked.customer : undefined;
@@ -50,8 +54,8 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
       method,
       path: address.pathname,
       query: address.searchParams,
-      body: parseBody(options.body),
-      headers: Object.fromEntries(Object.entries(options.headers).filter(([, value]) => value !== null)),
+      body: parseBody(body),
+      headers: Object.fromEntries(Object.entries(headers).filter(([, value]) => value !== null)),
       locale: asked.locale,
       customer,
       customerId: customer?.id,
@@ -70,11 +74,11 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
     return reply;
   }
 
-  async function call(method: string, url: string, options: HostRequest): Promise<string> {
+  async function call(method: string, url: string, options: RawHostRequest): Promise<string> {
     const { status, data, refused } = await exchange(method, url, options);
     const code = String(status);
     if (refused)
-      throw Object.assign(new Error(`${method} ${new URL(url).pathname} failed with ${code}`), { code, data });
+      throw Object.assign(new Error(`${method} ${toAddress(url).pathname} failed with ${code}`), { code, data });
     return JSON.stringify({ success: 'true', code, data: data ?? null } satisfies HostResponseEnvelope);
   }
 

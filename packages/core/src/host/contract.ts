@@ -12,6 +12,8 @@ export interface HostRequest {
   authorizationMode: AuthorizationModeValue;
   queryParams?: Record<string, QueryValue | undefined>;
 }
+/** The least that the host takes; the core's `fetch` always sends headers and a body. */
+export type RawHostRequest = Pick<HostRequest, 'authorizationMode'> & Partial<HostRequest>;
 export type QueryValue = string | number | boolean | readonly (string | number)[];
 
 export interface HostResponseEnvelope {
@@ -38,10 +40,10 @@ export interface LoginModule {
 }
 
 export interface NetworkModule {
-  get(url: string, request: HostRequest): Promise<Json>;
-  post(url: string, request: HostRequest): Promise<Json>;
-  put(url: string, request: HostRequest): Promise<Json>;
-  delete(url: string, request: HostRequest): Promise<Json>;
+  get(url: string, request: RawHostRequest): Promise<Json>;
+  post(url: string, request: RawHostRequest): Promise<Json>;
+  put(url: string, request: RawHostRequest): Promise<Json>;
+  delete(url: string, request: RawHostRequest): Promise<Json>;
   isNetworkAvailable(callback: Callback<boolean>): void;
 }
 

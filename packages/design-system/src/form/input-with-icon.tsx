@@ -19,6 +19,7 @@ type PassedOn = Pick<
   | 'placeholder'
   | 'placeholderTextColor'
   | 'returnKeyType'
+  | 'secureTextEntry'
   | 'testID'
   | 'underlineColorAndroid'
   | 'value'
