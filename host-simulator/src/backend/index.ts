@@ -3,6 +3,7 @@ import { cartService } from './cart';
 import { contentService } from './content';
 import { couponService } from './coupons';
 import { customerAccountService } from './customer-account';
+import { developerServices } from './developer-services';
 import { interestService } from './interests';
 import { loyaltyCardService } from './loyalty-card';
 import { messageService } from './messages';
@@ -27,6 +28,7 @@ export const sampleServices: readonly SampleService[] = [
   contentService,
   couponService,
   customerAccountService,
+  developerServices,
   interestService,
   loyaltyCardService,
   messageService,

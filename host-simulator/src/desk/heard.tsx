@@ -2,9 +2,10 @@ import { useState } from 'react';
 import type { Host, Received } from '../host/host';
 
 const modulesOfKind: Record<string, readonly string[]> = {
-  navigation: ['Navigation', 'ComposeNavigationModule', 'RaZavoDuridid', 'Login', 'StoreFinder'],
+  navigation: ['Navigation', 'ComposeNavigationModule', 'RaZavoDuridid', 'Login', 'StoreFinder', 'PaybackApp'],
   HTTP: ['Network'],
   tracking: ['EventTracker', 'TrackingApi'],
+  storage: ['NativeStorage', 'Environment'],
   logs: ['Logger', 'ErrorMessage'],
 };
 

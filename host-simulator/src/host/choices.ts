@@ -23,6 +23,7 @@ export const abTests: Record<string, AbTest> = {
     groups: { a: 'above the texts', b: 'at the article number', c: 'a section of their own' },
   },
   'TARVO-1521': { about: 'Foot of the buy box', groups: { a: 'as usual', b: 'hidden', c: 'other content' } },
+  'GRUM-1': { about: 'Read out by the debug overview', groups: { a: 'first group', b: 'second group' } },
   'GRUM-17740': { about: 'Reviews of a product', groups: { a: 'last section', b: 'first section' } },
   'RECO-1': { about: 'Predictions', groups: { a: 'as usual', b: 'the other model' } },
   'RECO-6236': { about: 'Similar products', groups: { a: 'hidden', b: 'tall tiles', c: 'wide tiles' }, initial: 'c' },

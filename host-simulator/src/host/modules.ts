@@ -104,12 +104,17 @@ export function createModules({
         },
       }),
       getReviewSlug: async () => disk.read('review-slug') ?? null,
-      setReviewSlug: async slug => disk.write('review-slug', slug),
+      setReviewSlug: async slug => {
+        record('Environment', 'setReviewSlug', [slug]);
+        disk.write('review-slug', slug);
+      },
     },
     NativeStorage: {
-      store: (key, text) => memory.write(key, text),
+      ...recorded<Pick<HostModules['NativeStorage'], 'store' | 'clear'>>('NativeStorage', {
+        store: (key, text) => memory.write(key, text),
+        clear: key => memory.write(key, undefined),
+      }),
       read: async key => memory.read(key) ?? null,
-      clear: key => memory.write(key, undefined),
       storeValueOnDisk: async (key, text) => disk.write(key, text),
       readValueFromDisk: async key => {
         const text = disk.read(key);
@@ -118,7 +123,11 @@ export function createModules({
       },
       clearFromDisk: async key => disk.write(key, undefined),
       readCsrfToken: async () => memory.read('csrf-token') ?? null,
-      storeCsrfToken: token => memory.write('csrf-token', token),
+      storeCsrfToken: token => {
+        // Without the token: the desk shows what is written down.
+        record('NativeStorage', 'storeCsrfToken', []);
+        memory.write('csrf-token', token);
+      },
     },
     Navigation: recorded('Navigation', createNavigation(screens, followLink)),
     ComposeNavigationModule: recorded('ComposeNavigationModule', {

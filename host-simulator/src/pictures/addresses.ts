@@ -39,6 +39,15 @@ const controls = () =>
       `<path d="M15 5.4a2.6 2.6 0 1 1 0 5.2 2.6 2.6 0 0 1 0-5.2ZM9 13.4a2.6 2.6 0 1 1 0 5.2 2.6 2.6 0 0 1 0-5.2Z" fill="${ink}"/>`,
   );
 
+/** The one picture that moves, and the one on somebody else's host. */
+const ANIMATION_URL = 'https://animations.example/bouncing-ball.gif';
+const bouncingBall = () =>
+  draw(
+    100,
+    100,
+    `<circle cx="50" cy="20" r="16" fill="${ink}"><animate attributeName="cy" values="20;80;20" dur="1.2s" repeatCount="indefinite"/></circle>`,
+  );
+
 type Pieces = (string | undefined)[];
 const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
   packshots: (shape, colours, brand, kind, amount, sign, view = 'front') => {
@@ -66,6 +75,7 @@ const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
 
 /** Draws what an address of the sample back end stands for. Sizes in front of it, or behind a question mark, don't matter to a drawing. */
 export function picture(url: string) {
+  if (url === ANIMATION_URL) return bouncingBall();
   if (!url.startsWith(host)) return;
   try {
     const pieces = url

@@ -111,6 +111,14 @@ export const servicePages: Record<string, Page> = {
     ),
     button('Markt finden', 'qvLink://storefinder'),
   ),
+  legalNotice_container: page(
+    'Impressum',
+    text(
+      h1('Impressum'),
+      p(strong('qv Drogeriemarkt GmbH'), ', Am Rheinhafen 1, 76189 Karlsruhe'),
+      p('Du erreichst uns unter ', mail('service@qv.example'), '.'),
+    ),
+  ),
   fennlo: page(
     'qv fennlo',
     text(

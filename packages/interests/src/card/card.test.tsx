@@ -58,6 +58,7 @@ describe('the card is offered', () => {
     ['de-AT', true],
   ])('to nobody in %s who is logged in: %s', async (locale, isLoggedIn) => {
     const host = startHost({ customer: customers.anna, locale });
+    host.forget();
     expect(await getInterests(undefined, { isLoggedIn })).toEqual({});
     expect(host.received).toEqual([]);
   });
