@@ -90,7 +90,7 @@ function createRenderer(show) {
 }
 
 /** Evaluates a bundle; `open` then shows a screen as the host app does. */
-function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cachedData, noteModule } = {}) {
+function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cachedData, noteModule, throws } = {}) {
   const callable = {};
   const errors = [];
   let tree = [];
@@ -124,7 +124,8 @@ function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cache
     modules[name] ??= quiet(name);
     return modules[name];
   };
-  const fail = error => {
+  const fail = (error, isFatal) => {
+    if (throws && !isFatal && String(error).includes(throws)) return true;
     errors.push(error);
     console.error(error);
     return true;
@@ -191,8 +192,8 @@ const textOf = tree =>
     .replace(/\s+/g, ' ');
 
 /** Opens a row on a phone of its own, and tells what went wrong. */
-async function draw({ key, payload, shows }, simulate) {
-  const { open, errors, drawn } = start(app, simulate);
+async function draw({ key, payload, shows, throws }, simulate) {
+  const { open, errors, drawn } = start(app, simulate, { throws });
   void open(key, payload).catch(error => errors.push(error));
   const isShown = () => textOf(drawn()).includes(shows);
   for (let tries = 0; tries < 400 && !isShown() && errors.length === 0; tries += 1) await wait(50);

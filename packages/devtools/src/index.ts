@@ -1,6 +1,1 @@
-/** "WebviewConfig", the picker of the review environment. */
-export function initComposing() {}
-/** "Overview". */
-export function registerOverview() {}
-/** "NetworkCalls". */
-export function registerNetworkCalls() {}
+export { initComposing, registerNetworkCalls, registerOverview } from './start';

@@ -1,0 +1,40 @@
+import { Storage } from '@qv/core';
+import { InputField, Text } from '@qv/design-system';
+import { useEffect, useState } from 'react';
+import { ActionButton } from '../action-button';
+import { whenAnswered } from '../when-answered';
+import { showLoginRequired } from './messages';
+
+export function useCsrfToken(isLoggedIn: boolean) {
+  // The token is a secret: no view gets more of it than that there is one.
+  const [hasCsrfToken, setHasCsrfToken] = useState(false);
+  const [inputText, setInputText] = useState('');
+  const read = () => whenAnswered(Storage.readCsrfToken(), csrfToken => setHasCsrfToken(Boolean(csrfToken)));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the host may change the token at a login or a logout
+  useEffect(read, [isLoggedIn]);
+
+  function store() {
+    if (!isLoggedIn) return showLoginRequired('A login is required to store a CSRF token');
+    Storage.storeCsrfToken(inputText);
+    read();
+  }
+  return { hasCsrfToken, inputText, setInputText, store };
+}
+
+export const CsrfTokenDemo = ({ hasCsrfToken, inputText, setInputText, store }: ReturnType<typeof useCsrfToken>) => (
+  <>
+    <Text>Stored csrf token: {String(hasCsrfToken)}</Text>
+    <InputField
+      accessibilityLabel="New csrf token"
+      placeholder="New csrf token"
+      testID="csrf-token-input"
+      autoCapitalize="none"
+      autoCorrect={false}
+      secureTextEntry
+      value={inputText}
+      onChangeText={setInputText}
+    />
+    <ActionButton label="Store csrf token" testID="store-csrf-token" onPress={store} />
+  </>
+);
