@@ -31,7 +31,7 @@ import {
   registerPredictiveShopping,
   registerProductRecommendations,
 } from '@qv/recommendations';
-import { initRetailMedia, startRetailMedia } from '@qv/retail-media';
+import { initRetailMedia } from '@qv/retail-media';
 import { startReviews } from '@qv/reviews';
 import { initializeSearchProductCategories, initProductSearch, initSearch } from '@qv/search';
 import {
@@ -51,7 +51,6 @@ startStoreAvailability();
 startReviews();
 startPurchaseHistory();
 startCustomerAccount();
-startRetailMedia();
 startCoupons();
 
 subscribeGlobalConfig(() => {

@@ -15,6 +15,7 @@ import { productSearchService } from './product-search';
 import { productService } from './products';
 import { purchaseServices } from './purchases';
 import { recommendationServices } from './recommendations';
+import { retailMediaService } from './retail-media';
 import type { SampleService } from './services';
 import { shoppingListService } from './shopping-list';
 import { storeServices } from './store-services';
@@ -40,6 +41,7 @@ export const sampleServices: readonly SampleService[] = [
   productService,
   purchaseServices,
   recommendationServices,
+  retailMediaService,
   shoppingListService,
   storeServices,
   trackingService,

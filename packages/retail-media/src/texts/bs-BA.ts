@@ -1,0 +1,3 @@
+import type { RetailMediaTexts } from './de-DE';
+
+export const bsBA: RetailMediaTexts = { sponsored: { marker: 'Sponzorisano', ariaLabel: 'Sponzorisani proizvod' } };

@@ -1,0 +1,3 @@
+import type { RetailMediaTexts } from './de-DE';
+
+export const hrHR: RetailMediaTexts = { sponsored: { marker: 'Sponzorirano', ariaLabel: 'Sponzorirani proizvod' } };

@@ -1,0 +1,1 @@
+export const TILE_TYPE_RETAIL_MEDIA = 'retailMedia';
