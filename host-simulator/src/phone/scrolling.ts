@@ -1,4 +1,4 @@
-// What a phone's scroll views do and the browser's don't: tell of drags and their end, and refresh on a pull.
+// What a phone's scroll views do and the browser's don't: tell of drags and their end, snap, and refresh on a pull.
 // It listens at the document, which also reaches the scroll views inside of lists.
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { UIManager } from 'react-native-web';
@@ -35,8 +35,15 @@ const isByHand = (view: ScrollElement, { timeStamp }: Event) =>
 for (const name of ['wheel', 'touchmove', 'pointerdown'] as const) {
   listen(name, event => {
     // A press on the scroll view itself is one on its bar.
-    if (name !== 'pointerdown' || isScrollView(event.target)) hand = event;
+    hand = name !== 'pointerdown' || isScrollView(event.target) ? event : undefined;
   });
+}
+
+function snap(view: ScrollElement) {
+  const { horizontal, snapToOffsets = [] } = propsOf(view);
+  const distanceTo = (offset: number) => Math.abs(offset - (horizontal ? view.scrollLeft : view.scrollTop));
+  const [nearest] = [...snapToOffsets].sort((one, other) => distanceTo(one) - distanceTo(other));
+  if (nearest !== undefined) view.scroll({ [horizontal ? 'left' : 'top']: nearest, behavior: 'smooth' });
 }
 
 const dragged = new WeakSet<ScrollElement>();
@@ -51,6 +58,7 @@ listen('scrollend', ({ target: view }) => {
   if (dragged.delete(view)) {
     propsOf(view).onScrollEndDrag?.(eventOf(view));
     propsOf(view).onMomentumScrollBegin?.(eventOf(view));
+    snap(view);
   }
   propsOf(view).onMomentumScrollEnd?.(eventOf(view));
 });
