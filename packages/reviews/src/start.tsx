@@ -1,4 +1,5 @@
-import { getGlobalConfig, once, subscribeGlobalConfig } from '@qv/core';
+import { getGlobalConfig, once, registerComponent, subscribeGlobalConfig } from '@qv/core';
+import { PhotoGallery } from './gallery/photo-gallery';
 import { lookUpHeaderGroups } from './service/ab-test-header';
 import { registerReviewsAddress } from './service/address';
 
@@ -6,5 +7,6 @@ import { registerReviewsAddress } from './service/address';
 export const startReviews = once(() => {
   registerReviewsAddress(getGlobalConfig());
   subscribeGlobalConfig(registerReviewsAddress);
+  registerComponent('ReviewImageGallery', props => <PhotoGallery {...props} />);
   lookUpHeaderGroups();
 });

@@ -16,7 +16,7 @@ export interface ScreenPayloads {
   ProductDetailLauncher: {
     product: { wob?: Id; gtin?: Id; barcode?: Id; id?: Id; scrollAnchor?: 'top' | 'coupon' | 'review' };
   };
-  ReviewImageGallery: { wob: Id; sliderPosition: number; [photoField: string]: unknown };
+  ReviewImageGallery: { wob: Id; sliderPosition?: number; [photoField: string]: unknown };
   ProductSearchLauncher: { lastDisplayedComponent?: string; inputType?: string };
   ProductSearchResultLauncher: {
     query?: string;

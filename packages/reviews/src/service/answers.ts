@@ -1,4 +1,4 @@
-import type { GalleryPhoto, ReviewData, ReviewGalleryPage, ReviewModule } from '../review/review';
+import type { GalleryPhoto, RatingScale, ReviewData, ReviewGalleryPage, ReviewModule } from '../review/review';
 import type { ReviewTeaserData, ReviewTeaserPhoto, ReviewTeaserReview } from '../teaser/teaser-data';
 
 /** Any field may be missing, and an id may be a number. */
@@ -24,9 +24,12 @@ const toWriting = (sent: Sent<Omit<ReviewTeaserReview, 'module'>>) => ({
   isIncentivized: Boolean(sent.isIncentivized),
 });
 
+const toScale = <Scale extends RatingScale>(sent?: Scale) =>
+  sent && { ...sent, value: toNumber(sent.value), maxValue: toNumber(sent.maxValue) };
+
 /** Keeps the keys as they came, also unknown ones: analytics is told their names. */
 function toModule(sent: SentModule) {
-  const { iconLabelModule, helpfulModule } = sent;
+  const { iconLabelModule, helpfulModule, secondaryRatingsModule } = sent;
   return {
     ...sent,
     ...(iconLabelModule && { iconLabelModule: { ...iconLabelModule, data: toList(iconLabelModule.data) } }),
@@ -35,6 +38,12 @@ function toModule(sent: SentModule) {
         positiveFeedbackCount: toNumber(helpfulModule.positiveFeedbackCount),
         negativeFeedbackCount: toNumber(helpfulModule.negativeFeedbackCount),
       },
+    }),
+    ...(secondaryRatingsModule && {
+      secondaryRatingsModule: toList(secondaryRatingsModule).map(({ bar, slider }) => ({
+        bar: toScale(bar),
+        slider: toScale(slider),
+      })),
     }),
   } as ReviewModule;
 }

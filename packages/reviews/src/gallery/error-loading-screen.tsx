@@ -1,0 +1,17 @@
+import { EmptyView, ErrorCodeTypes } from '@qv/design-system';
+import { useEffect } from 'react';
+import { trackReviewGalleryError } from '../tracking/review-tracking';
+
+export function ErrorLoadingScreen({ wob, error }: { wob: string; error: unknown }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the view appears
+  useEffect(() => {
+    trackReviewGalleryError(error, wob);
+  }, []);
+  return (
+    <EmptyView
+      errorCode={ErrorCodeTypes.NO_CONNECTION}
+      headline="Hoppla! Ein Problem ist aufgetreten."
+      text="Keine Sorge, wir arbeiten daran. Versuch es später noch einmal!"
+    />
+  );
+}

@@ -1,0 +1,143 @@
+import { useLatest } from '@qv/design-system';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  type Animated,
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+export const NO_SLIDER = 0;
+export const PHOTO_SLIDER = 1;
+export const THUMBNAIL_BAR = 2;
+export type GalleryId = typeof PHOTO_SLIDER | typeof THUMBNAIL_BAR;
+export type ActiveGallery = GalleryId | typeof NO_SLIDER;
+
+/** Phones scroll in whole pixels, and a follower magnifies what its leader is off: so much of an item isn't "visible". */
+const SLIVER = 0.05;
+const FEW_PHOTOS_LEFT = 4;
+
+/** What both sliders of a pair are given. */
+export interface SliderPair<Item> {
+  data: readonly Item[];
+  /** Without it nothing is drawn. */
+  initialScrollIndex?: number;
+  /** How many items are left to the end of the first page. */
+  numberOfPhotosToEnd?: number;
+  activeGallery: ActiveGallery;
+  /** How far the active slider is scrolled, from 0 to 1. */
+  offsetPercent: Animated.Value;
+  onSetActiveGallery: (galleryId: GalleryId) => void;
+}
+
+interface SyncedGalleryProps<Item> extends SliderPair<Item>, Omit<FlatListProps<Item>, keyof SliderPair<Item>> {
+  galleryId: GalleryId;
+  itemWidth: number;
+  endIsReached?: () => void;
+  onIndexChange?: (firstVisible: number) => void;
+  /** An offset to scroll to; 0 asks for nothing. */
+  xPosition?: number;
+}
+
+const keyByPosition = (_: unknown, index: number) => String(index);
+
+/** One of two sliders with the same items: the one that was touched last leads, the other follows. */
+export function SyncedGallery<Item>({
+  galleryId,
+  data,
+  itemWidth,
+  initialScrollIndex,
+  numberOfPhotosToEnd,
+  endIsReached,
+  onIndexChange,
+  xPosition = 0,
+  onScroll,
+  activeGallery,
+  offsetPercent,
+  onSetActiveGallery,
+  ...listProps
+}: SyncedGalleryProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const [isLaidOut, setLaidOut] = useState(false);
+  const isActive = activeGallery === galleryId;
+  const isThumbnailBar = galleryId === THUMBNAIL_BAR;
+  const maxOffset = (data.length - 1) * itemWidth;
+  const latest = useLatest({ itemWidth, endIsReached });
+  const scrollTo = useCallback(
+    (offset: number, animated: boolean) => list.current?.scrollToOffset({ offset, animated }),
+    [],
+  );
+
+  useEffect(() => {
+    if (isActive || maxOffset <= 0) return;
+    const listener = offsetPercent.addListener(({ value }) => scrollTo(value * maxOffset, false));
+    return () => offsetPercent.removeListener(listener);
+  }, [isActive, maxOffset, offsetPercent, scrollTo]);
+
+  useEffect(() => {
+    if (!isThumbnailBar || !isLaidOut || initialScrollIndex === undefined) return;
+    const timer = setTimeout(() => scrollTo(initialScrollIndex * latest.current.itemWidth, false), 50);
+    return () => clearTimeout(timer);
+  }, [isThumbnailBar, isLaidOut, initialScrollIndex, latest, scrollTo]);
+
+  useEffect(() => {
+    if (isLaidOut && xPosition !== 0) scrollTo(xPosition, true);
+  }, [isLaidOut, xPosition, scrollTo]);
+
+  useEffect(() => {
+    const areFewLeft = numberOfPhotosToEnd !== undefined && numberOfPhotosToEnd < FEW_PHOTOS_LEFT;
+    if (isThumbnailBar && areFewLeft) latest.current.endIsReached?.();
+  }, [isThumbnailBar, numberOfPhotosToEnd, latest]);
+
+  const reportedIndex = useRef<number>(undefined);
+  if (initialScrollIndex === undefined) return null;
+
+  const reportIndex = (index: number) => {
+    if (data.length === 0 || index === reportedIndex.current) return;
+    reportedIndex.current = index;
+    onIndexChange?.(index);
+  };
+
+  const showStart = () => {
+    setLaidOut(true);
+    if (reportedIndex.current === undefined) reportIndex(initialScrollIndex);
+    // A later layout must not take the customer back from where they have scrolled to.
+    if (!isThumbnailBar || activeGallery !== NO_SLIDER) return;
+    setTimeout(() => scrollTo(initialScrollIndex * itemWidth - 2, true), 0);
+  };
+
+  const followScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = event.nativeEvent.contentOffset[listProps.horizontal === false ? 'y' : 'x'];
+    if (maxOffset > 0) {
+      if (isActive) offsetPercent.setValue(offset / maxOffset);
+      reportIndex(Math.floor(Math.min(Math.max(offset, 0), maxOffset) / itemWidth + SLIVER));
+    }
+    onScroll?.(event);
+  };
+
+  const takeLead = () => onSetActiveGallery(galleryId);
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={data}
+      keyExtractor={keyByPosition}
+      getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
+      initialScrollIndex={initialScrollIndex}
+      initialNumToRender={10}
+      windowSize={10}
+      maxToRenderPerBatch={5}
+      scrollEventThrottle={16}
+      onLayout={showStart}
+      onScroll={followScroll}
+      onTouchStart={takeLead}
+      // Android keeps to itself the touch that catches a gliding list.
+      onScrollBeginDrag={takeLead}
+      onEndReached={endIsReached && (() => endIsReached())}
+      onEndReachedThreshold={0.5}
+      {...listProps}
+    />
+  );
+}
