@@ -1,0 +1,210 @@
+import type { LoyaltyTexts } from './de-DE';
+
+export const bsBA: LoyaltyTexts = {
+  app: {
+    webViewTitle: 'qv aurelle',
+    pointCard: {
+      points: 'B',
+      customerNumber: 'Broj kartice:',
+      editOnPayback: 'Upravljaj podacima na at.payback.example',
+      allTransactions: 'Sve transakcije',
+      available: 'raspoloživo',
+      blocked: 'na čekanju',
+    },
+    accountbinding: {
+      benefits: {
+        benefit1: 'Aktivirajte qv aurelle kupone u aplikaciji i iskoristite ih u qv-u',
+        benefit2: 'Automatski sakupljajte bodove pri kupovini u aplikaciji i na ba.qv.example',
+        benefit3: 'Primajte preporuke proizvoda odabrane za Vas',
+      },
+    },
+    bindingPage: {
+      heading: 'Povežite qv korisnički račun s programom qv aurelle',
+      noPaybackCustomer: {
+        headingNoPaybackCustomer: 'Još niste član programa qv aurelle?',
+        buttonSignUpForPayback: 'Registruj se online',
+      },
+      numberField: {
+        fieldLabel: 'Broj qv aurelle kartice',
+        hintText: 'Gdje se nalazi broj moje qv aurelle kartice?',
+        bindingButton: 'Poveži račune',
+        errorLength: 'Broj qv aurelle kartice mora imati 10 cifara',
+        errorInvalid: 'Broj qv aurelle kartice nije važeći',
+        errorAlreadyTaken: 'Ova qv aurelle kartica je već povezana s drugim qv korisničkim računom',
+        fieldPlaceholder: '10 cifara',
+      },
+      appSwitch: 'Automatski putem <0>aplikacije qv aurelle</0>',
+    },
+    loginHintView: {
+      heading: 'Povežite qv korisnički račun s programom qv aurelle',
+      loginButton: 'Prijava',
+      buttonHint: 'Prijavite se da biste povezali račune.',
+    },
+    cardNumberHelpView: {
+      heading: 'Gdje se nalazi broj moje qv aurelle kartice?',
+      nativeHeading: 'Broj kartice',
+      text: 'Broj svoje qv aurelle kartice možete pronaći na nekoliko mjesta:',
+      element1: '1. U svom računu na at.payback.example',
+      element2: '2. U e-mailovima ili newsletterima',
+      element3: '3. Na qv aurelle kartici',
+    },
+    reactivation: {
+      heading: 'Potvrda qv aurelle računa',
+      hintText: 'Da biste i dalje mogli koristiti qv aurelle usluge, molimo potvrdite svoj račun',
+      buttonText: 'Potvrdi račun',
+    },
+    pointView: {
+      settings: {
+        heading: 'Postavke',
+        services: 'qv aurelle usluge su <0>aktivirane</0>',
+        ewe: 'Saglasnost za marketing',
+        accepted: 'data',
+        rejected: 'odbijena',
+        agreementsOnPayback: 'Upravljaj saglasnostima na at.payback.example',
+      },
+      contentEWE: {
+        headings: { thirdParty: 'Saglasnost za marketing', services: 'qv aurelle usluge' },
+        agree: 'Prihvati',
+        reject: 'Povuci saglasnost',
+        cancel: 'Odustani',
+        error: { heading: 'Izvinjavamo se...', subText: 'Sadržaj nije pronađen' },
+      },
+      coupons: 'Moji kuponi',
+      couponCta: 'Idi na kupone',
+    },
+    paybackPointsHelpView: {
+      nativeHeading: 'Moji qv aurelle bodovi',
+      heading: 'Informacije o bodovima',
+      availablePoints: {
+        heading: 'Raspoloživi bodovi',
+        text: 'Redovne bodove pripisujemo Vam u roku od nekoliko dana. Dodatni bodovi iz kupona i akcija ne pripisuju se odmah. Bit će na Vašem računu najkasnije 4 sedmice nakon završetka akcije.',
+      },
+      blockedPoints: {
+        heading: 'Bodovi na čekanju',
+        text: 'Bodovi sakupljeni online kupovinom najprije su na čekanju. Možete ih iskoristiti kada online shop potvrdi kupovinu, što može potrajati do 6 sedmica.',
+      },
+      back: 'Nazad',
+    },
+  },
+  error: {
+    activation: { conflict: 'Ova qv aurelle kartica je već povezana s drugim qv korisničkim računom' },
+    noContentError: 'Sadržaj nije pronađen',
+    unspecifiedError: 'Došlo je do greške. Molimo pokušajte ponovo kasnije.',
+    missingPoints: 'Vaše bodove trenutno ne možemo prikazati.',
+    notAvailableError: 'Program qv aurelle trenutno nije dostupan.',
+    token: { expired: 'Veza između Vaših računa je istekla.' },
+    thirdpartyeweversion: 'Došlo je do greške {{code}}. Molimo obratite se <0>Službi za korisnike</0>.',
+  },
+  loading: 'Učitavanje…',
+  cancel: 'Odustani',
+  close: 'Zatvori',
+  back: 'Nazad',
+  yes: 'Da',
+  no: 'Ne',
+  payback: {
+    downtime: {
+      headline: 'Održavanje u toku',
+      text1: 'Uskoro smo Vam ponovo na raspolaganju.',
+      text2: 'Molimo pokušajte ponovo kasnije.',
+    },
+  },
+  accountbinding: {
+    activated: { header: 'Vaši računi su povezani', info: 'Od sada automatski sakupljate bodove pri svakoj kupovini.' },
+    unlinked: {
+      header: 'Veza je prekinuta',
+      summary: 'Vaši računi više nisu povezani.',
+      info: 'Možete ih ponovo povezati u bilo kojem trenutku.',
+    },
+  },
+  activation: {
+    payback: 'qv aurelle',
+    benefits: [
+      'Aktivirajte qv aurelle kupone u aplikaciji i iskoristite ih u qv-u',
+      'Automatski sakupljajte bodove pri kupovini u aplikaciji i na ba.qv.example',
+      'Primajte preporuke proizvoda odabrane za Vas',
+      'Stanje bodova uvijek pri ruci',
+      'Sve kupovine na jednom mjestu',
+      'Ne propustite nijednu akciju',
+    ],
+    headline: 'Povežite qv korisnički račun s programom qv aurelle',
+    register: { text: 'Još niste član programa qv aurelle?', linkText: 'Registruj se online' },
+    cardnumber: 'Broj qv aurelle kartice',
+    button: 'Poveži račune',
+    text: 'Unesite 10 cifara broja svoje kartice.',
+  },
+  cardnumber: {
+    wronglength: 'Broj qv aurelle kartice mora imati 10 cifara',
+    invalid: 'Broj qv aurelle kartice nije važeći',
+    notavailable: 'Ova qv aurelle kartica je već povezana s drugim qv korisničkim računom',
+  },
+  coupons: { heading: 'Moji kuponi', comingsoon: 'Uskoro' },
+  customer: {
+    data: { linkText: 'Upravljaj podacima na at.payback.example', cardNumber: 'Broj kartice', heading: 'Moji podaci' },
+  },
+  dashboard: { title: 'qv aurelle' },
+  points: {
+    points: 'B',
+    transactionLinkText: 'Sve transakcije',
+    available: 'raspoloživo',
+    blocked: 'na čekanju',
+    heading: 'Moji qv aurelle bodovi',
+    info: {
+      title: 'Informacije o bodovima',
+      availablePoints:
+        'Redovne bodove pripisujemo Vam u roku od nekoliko dana. Dodatni bodovi iz kupona i akcija ne pripisuju se odmah. Bit će na Vašem računu najkasnije 4 sedmice nakon završetka akcije.',
+      blockedPoints:
+        'Bodovi sakupljeni online kupovinom najprije su na čekanju. Možete ih iskoristiti kada online shop potvrdi kupovinu, što može potrajati do 6 sedmica.',
+    },
+    availablePoints: 'Raspoloživi bodovi',
+    blockedPoints: 'Bodovi na čekanju',
+  },
+  registration: { headline: 'Registruj se online' },
+  thirdPartyEwe: {
+    heading: 'Saglasnost za marketing',
+    agreed: { label: 'data' },
+    disagreed: { label: 'odbijena' },
+    manage: 'Upravljaj saglasnostima na at.payback.example',
+    agree: 'Prihvati',
+    layer: {
+      agree: 'Prihvati',
+      revoke: 'Povuci saglasnost',
+      header: { agreed: 'Dali ste saglasnost', disagreed: 'Niste dali saglasnost' },
+    },
+    details: 'Prikaži detalje',
+    push: {
+      submit: 'Sačuvaj',
+      header: 'Obavještenja',
+      text: 'Odmah saznajte za nove kupone.',
+      checkbox: 'Želim primati obavještenja',
+    },
+    changed: {
+      agreed: {
+        header: 'Hvala na saglasnosti',
+        info: 'Od sada primate ponude odabrane za Vas.',
+        push: { header: 'Obavještenja su uključena', info: 'Obavijestit ćemo Vas o novim ponudama.' },
+      },
+      revoked: {
+        header: 'Saglasnost je povučena',
+        summary: 'Zabilježili smo povlačenje Vaše saglasnosti.',
+        info: 'Možete je ponovo dati u bilo kojem trenutku.',
+      },
+      revoke1: 'Želite li povući saglasnost?',
+      revoke2: 'Više nećete primati personalizirane ponude.',
+    },
+  },
+  tokenExpired: {
+    headline: 'Potvrda qv aurelle računa',
+    text: 'Da biste i dalje mogli koristiti qv aurelle usluge, molimo potvrdite svoj račun',
+    button: 'Potvrdi račun',
+  },
+  unlink: {
+    heading: 'qv aurelle usluge',
+    details: 'Prikaži detalje',
+    finalStepHeader: 'Veza je prekinuta',
+    finalStepInfo1: 'Vaši računi više nisu povezani.',
+    finalStepInfo2: 'Možete ih ponovo povezati u bilo kojem trenutku.',
+    headline: 'Prekini vezu',
+    activated: 'aktivirane',
+    firstStepHeader: 'Želite li zaista prekinuti vezu između računa?',
+  },
+};

@@ -1,0 +1,206 @@
+import type { LoyaltyTexts } from './de-DE';
+
+export const csCZ: LoyaltyTexts = {
+  app: {
+    webViewTitle: 'qv aurelle program',
+    pointCard: {
+      points: 'B',
+      customerNumber: 'Číslo karty:',
+      editOnPayback: 'Spravovat údaje na at.payback.example',
+      allTransactions: 'Všechny transakce',
+      available: 'k uplatnění',
+      blocked: 'čekající',
+    },
+    accountbinding: {
+      benefits: {
+        benefit1: 'Aktivujte si kupony qv aurelle v aplikaci a uplatněte je v qv',
+        benefit2: 'Sbírejte body automaticky při nákupu v aplikaci i na cz.qv.example',
+        benefit3: 'Získejte doporučení produktů na míru',
+      },
+    },
+    bindingPage: {
+      heading: 'Propojit zákaznický účet qv s programem qv aurelle',
+      noPaybackCustomer: {
+        headingNoPaybackCustomer: 'Ještě nejste členem programu qv aurelle?',
+        buttonSignUpForPayback: 'Zaregistrovat se online',
+      },
+      numberField: {
+        fieldLabel: 'Číslo karty qv aurelle',
+        hintText: 'Kde najdu číslo své karty qv aurelle?',
+        bindingButton: 'Propojit účty',
+        errorLength: 'Číslo karty qv aurelle musí mít 10 číslic',
+        errorInvalid: 'Číslo karty qv aurelle je neplatné',
+        errorAlreadyTaken: 'Tato karta qv aurelle je už propojena s jiným zákaznickým účtem qv',
+        fieldPlaceholder: '10 číslic',
+      },
+      appSwitch: 'Automaticky přes <0>aplikaci qv aurelle</0>',
+    },
+    loginHintView: {
+      heading: 'Propojit zákaznický účet qv s programem qv aurelle',
+      loginButton: 'Přihlásit se',
+      buttonHint: 'Pro propojení účtů se přihlaste.',
+    },
+    cardNumberHelpView: {
+      heading: 'Kde najdu číslo své karty qv aurelle?',
+      nativeHeading: 'Číslo karty',
+      text: 'Číslo své karty qv aurelle najdete na několika místech:',
+      element1: '1. Ve svém účtu na at.payback.example',
+      element2: '2. V e-mailech nebo newsletterech',
+      element3: '3. Na kartě qv aurelle',
+    },
+    reactivation: {
+      heading: 'Potvrzení účtu qv aurelle',
+      hintText: 'Abyste mohli služby qv aurelle využívat i nadále, potvrďte prosím svůj účet',
+      buttonText: 'Potvrdit účet',
+    },
+    pointView: {
+      settings: {
+        heading: 'Nastavení',
+        services: 'Služby qv aurelle jsou <0>aktivní</0>',
+        ewe: 'Marketingový souhlas',
+        accepted: 'udělen',
+        rejected: 'neudělen',
+        agreementsOnPayback: 'Spravovat souhlasy na at.payback.example',
+      },
+      contentEWE: {
+        headings: { thirdParty: 'Marketingový souhlas', services: 'Služby qv aurelle' },
+        agree: 'Souhlasit',
+        reject: 'Odvolat souhlas',
+        cancel: 'Zrušit',
+        error: { heading: 'Omlouváme se...', subText: 'Obsah se nepodařilo najít' },
+      },
+      coupons: 'Moje kupony',
+      couponCta: 'Přejít na kupony',
+    },
+    paybackPointsHelpView: {
+      nativeHeading: 'Moje body qv aurelle',
+      heading: 'Jak fungují body',
+      availablePoints: {
+        heading: 'Body k uplatnění',
+        text: 'Základní body Vám připíšeme během několika dnů. Extra body z kuponů a akcí se nepřipisují ihned. Na účtu je budete mít nejpozději 4 týdny po skončení akce.',
+      },
+      blockedPoints: {
+        heading: 'Čekající body',
+        text: 'Body za nákupy online se nejprve připíší jako čekající. Uplatnit je můžete, jakmile online shop nákup potvrdí, což může trvat až 6 týdnů.',
+      },
+      back: 'Zpět',
+    },
+  },
+  error: {
+    activation: { conflict: 'Tato karta qv aurelle je už propojena s jiným zákaznickým účtem qv' },
+    noContentError: 'Obsah se nepodařilo najít',
+    unspecifiedError: 'Došlo k chybě. Zkuste to prosím později.',
+    missingPoints: 'Vaše body teď nelze zobrazit.',
+    notAvailableError: 'Program qv aurelle je momentálně nedostupný.',
+    token: { expired: 'Platnost propojení Vašich účtů vypršela.' },
+    thirdpartyeweversion: 'Došlo k chybě {{code}}. Obraťte se prosím na <0>zákaznický servis</0>.',
+  },
+  loading: 'Načítání…',
+  cancel: 'Zrušit',
+  close: 'Zavřít',
+  back: 'Zpět',
+  yes: 'Ano',
+  no: 'Ne',
+  payback: {
+    downtime: { headline: 'Probíhá údržba', text1: 'Brzy tu pro Vás zase budeme.', text2: 'Zkuste to prosím později.' },
+  },
+  accountbinding: {
+    activated: { header: 'Vaše účty jsou propojené', info: 'Odteď sbíráte body automaticky při každém nákupu.' },
+    unlinked: {
+      header: 'Propojení bylo zrušeno',
+      summary: 'Vaše účty už nejsou propojené.',
+      info: 'Kdykoli je můžete znovu propojit.',
+    },
+  },
+  activation: {
+    payback: 'qv aurelle program',
+    benefits: [
+      'Aktivujte si kupony qv aurelle v aplikaci a uplatněte je v qv',
+      'Sbírejte body automaticky při nákupu v aplikaci i na cz.qv.example',
+      'Získejte doporučení produktů na míru',
+      'Stav bodů vždy po ruce',
+      'Všechny nákupy na jednom místě',
+      'Žádná akce Vám neunikne',
+    ],
+    headline: 'Propojit zákaznický účet qv s programem qv aurelle',
+    register: { text: 'Ještě nejste členem programu qv aurelle?', linkText: 'Zaregistrovat se online' },
+    cardnumber: 'Číslo karty qv aurelle',
+    button: 'Propojit účty',
+    text: 'Zadejte 10místné číslo své karty.',
+  },
+  cardnumber: {
+    wronglength: 'Číslo karty qv aurelle musí mít 10 číslic',
+    invalid: 'Číslo karty qv aurelle je neplatné',
+    notavailable: 'Tato karta qv aurelle je už propojena s jiným zákaznickým účtem qv',
+  },
+  coupons: { heading: 'Moje kupony', comingsoon: 'Již brzy' },
+  customer: {
+    data: { linkText: 'Spravovat údaje na at.payback.example', cardNumber: 'Číslo karty', heading: 'Moje údaje' },
+  },
+  dashboard: { title: 'qv aurelle program' },
+  points: {
+    points: 'B',
+    transactionLinkText: 'Všechny transakce',
+    available: 'k uplatnění',
+    blocked: 'čekající',
+    heading: 'Moje body qv aurelle',
+    info: {
+      title: 'Jak fungují body',
+      availablePoints:
+        'Základní body Vám připíšeme během několika dnů. Extra body z kuponů a akcí se nepřipisují ihned. Na účtu je budete mít nejpozději 4 týdny po skončení akce.',
+      blockedPoints:
+        'Body za nákupy online se nejprve připíší jako čekající. Uplatnit je můžete, jakmile online shop nákup potvrdí, což může trvat až 6 týdnů.',
+    },
+    availablePoints: 'Body k uplatnění',
+    blockedPoints: 'Čekající body',
+  },
+  registration: { headline: 'Zaregistrovat se online' },
+  thirdPartyEwe: {
+    heading: 'Marketingový souhlas',
+    agreed: { label: 'udělen' },
+    disagreed: { label: 'neudělen' },
+    manage: 'Spravovat souhlasy na at.payback.example',
+    agree: 'Souhlasit',
+    layer: {
+      agree: 'Souhlasit',
+      revoke: 'Odvolat souhlas',
+      header: { agreed: 'Souhlas jste udělili', disagreed: 'Souhlas jste neudělili' },
+    },
+    details: 'Zobrazit podrobnosti',
+    push: {
+      submit: 'Uložit',
+      header: 'Oznámení',
+      text: 'O nových kuponech se dozvíte hned.',
+      checkbox: 'Chci dostávat oznámení',
+    },
+    changed: {
+      agreed: {
+        header: 'Děkujeme za Váš souhlas',
+        info: 'Odteď budete dostávat nabídky na míru.',
+        push: { header: 'Oznámení jsou zapnutá', info: 'O nových nabídkách Vám dáme vědět.' },
+      },
+      revoked: {
+        header: 'Souhlas byl odvolán',
+        summary: 'Odvolání souhlasu jsme uložili.',
+        info: 'Souhlas můžete kdykoli znovu udělit.',
+      },
+      revoke1: 'Chcete svůj souhlas odvolat?',
+      revoke2: 'Nebudete už dostávat osobní nabídky.',
+    },
+  },
+  tokenExpired: {
+    headline: 'Potvrzení účtu qv aurelle',
+    text: 'Abyste mohli služby qv aurelle využívat i nadále, potvrďte prosím svůj účet',
+    button: 'Potvrdit účet',
+  },
+  unlink: {
+    heading: 'Služby qv aurelle',
+    details: 'Zobrazit podrobnosti',
+    finalStepHeader: 'Propojení bylo zrušeno',
+    finalStepInfo1: 'Vaše účty už nejsou propojené.',
+    finalStepInfo2: 'Kdykoli je můžete znovu propojit.',
+    headline: 'Zrušit propojení',
+    activated: 'aktivní',
+    firstStepHeader: 'Opravdu chcete propojení zrušit?',
+  },
+};

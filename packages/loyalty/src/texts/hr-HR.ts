@@ -1,0 +1,210 @@
+import type { LoyaltyTexts } from './de-DE';
+
+export const hrHR: LoyaltyTexts = {
+  app: {
+    webViewTitle: 'qv aurelle',
+    pointCard: {
+      points: '°B',
+      customerNumber: 'Broj kartice:',
+      editOnPayback: 'Upravljaj podacima na at.payback.example',
+      allTransactions: 'Sve transakcije',
+      available: 'raspoloživo',
+      blocked: 'na čekanju',
+    },
+    accountbinding: {
+      benefits: {
+        benefit1: 'Aktivirajte qv aurelle kupone u aplikaciji i iskoristite ih u qv-u',
+        benefit2: 'Automatski skupljajte bodove pri kupnji u aplikaciji i na hr.qv.example',
+        benefit3: 'Primajte preporuke proizvoda odabrane za Vas',
+      },
+    },
+    bindingPage: {
+      heading: 'Povežite qv korisnički račun s programom qv aurelle',
+      noPaybackCustomer: {
+        headingNoPaybackCustomer: 'Još niste član programa qv aurelle?',
+        buttonSignUpForPayback: 'Registriraj se online',
+      },
+      numberField: {
+        fieldLabel: 'Broj qv aurelle kartice',
+        hintText: 'Gdje se nalazi broj moje qv aurelle kartice?',
+        bindingButton: 'Poveži račune',
+        errorLength: 'Broj qv aurelle kartice mora imati 10 znamenki',
+        errorInvalid: 'Broj qv aurelle kartice nije valjan',
+        errorAlreadyTaken: 'Ova qv aurelle kartica već je povezana s drugim qv korisničkim računom',
+        fieldPlaceholder: '10 znamenki',
+      },
+      appSwitch: 'Automatski putem <0>aplikacije qv aurelle</0>',
+    },
+    loginHintView: {
+      heading: 'Povežite qv korisnički račun s programom qv aurelle',
+      loginButton: 'Prijava',
+      buttonHint: 'Prijavite se kako biste povezali račune.',
+    },
+    cardNumberHelpView: {
+      heading: 'Gdje se nalazi broj moje qv aurelle kartice?',
+      nativeHeading: 'Broj kartice',
+      text: 'Broj svoje qv aurelle kartice možete pronaći na nekoliko mjesta:',
+      element1: '1. U svojem računu na at.payback.example',
+      element2: '2. U e-porukama ili newsletterima',
+      element3: '3. Na qv aurelle kartici',
+    },
+    reactivation: {
+      heading: 'Potvrda qv aurelle računa',
+      hintText: 'Kako biste i dalje mogli koristiti qv aurelle usluge, potvrdite svoj račun',
+      buttonText: 'Potvrdi račun',
+    },
+    pointView: {
+      settings: {
+        heading: 'Postavke',
+        services: 'qv aurelle usluge su <0>aktivirane</0>',
+        ewe: 'Privola za marketing',
+        accepted: 'dana',
+        rejected: 'odbijena',
+        agreementsOnPayback: 'Upravljaj privolama na at.payback.example',
+      },
+      contentEWE: {
+        headings: { thirdParty: 'Privola za marketing', services: 'qv aurelle usluge' },
+        agree: 'Prihvati',
+        reject: 'Povuci privolu',
+        cancel: 'Odustani',
+        error: { heading: 'Ispričavamo se...', subText: 'Sadržaj nije pronađen' },
+      },
+      coupons: 'Moji kuponi',
+      couponCta: 'Idi na kupone',
+    },
+    paybackPointsHelpView: {
+      nativeHeading: 'Moji qv aurelle bodovi',
+      heading: 'Informacije o bodovima',
+      availablePoints: {
+        heading: 'Raspoloživi bodovi',
+        text: 'Redovne bodove pripisujemo Vam u roku od nekoliko dana. Dodatni bodovi iz kupona i akcija ne pripisuju se odmah. Na Vašem će računu biti najkasnije 4 tjedna nakon završetka akcije.',
+      },
+      blockedPoints: {
+        heading: 'Bodovi na čekanju',
+        text: 'Bodovi skupljeni online kupnjom najprije su na čekanju. Možete ih iskoristiti kada online shop potvrdi kupnju, što može potrajati do 6 tjedana.',
+      },
+      back: 'Natrag',
+    },
+  },
+  error: {
+    activation: { conflict: 'Ova qv aurelle kartica već je povezana s drugim qv korisničkim računom' },
+    noContentError: 'Sadržaj nije pronađen',
+    unspecifiedError: 'Došlo je do pogreške. Pokušajte ponovno kasnije.',
+    missingPoints: 'Vaše bodove trenutačno ne možemo prikazati.',
+    notAvailableError: 'Program qv aurelle trenutačno nije dostupan.',
+    token: { expired: 'Veza između Vaših računa je istekla.' },
+    thirdpartyeweversion: 'Došlo je do pogreške {{code}}. Obratite se <0>Službi za korisnike</0>.',
+  },
+  loading: 'Učitavanje…',
+  cancel: 'Odustani',
+  close: 'Zatvori',
+  back: 'Natrag',
+  yes: 'Da',
+  no: 'Ne',
+  payback: {
+    downtime: {
+      headline: 'Održavanje u tijeku',
+      text1: 'Uskoro smo Vam ponovno na raspolaganju.',
+      text2: 'Pokušajte ponovno kasnije.',
+    },
+  },
+  accountbinding: {
+    activated: { header: 'Vaši su računi povezani', info: 'Od sada automatski skupljate bodove pri svakoj kupnji.' },
+    unlinked: {
+      header: 'Veza je prekinuta',
+      summary: 'Vaši računi više nisu povezani.',
+      info: 'Možete ih ponovno povezati u bilo kojem trenutku.',
+    },
+  },
+  activation: {
+    payback: 'qv aurelle',
+    benefits: [
+      'Aktivirajte qv aurelle kupone u aplikaciji i iskoristite ih u qv-u',
+      'Automatski skupljajte bodove pri kupnji u aplikaciji i na hr.qv.example',
+      'Primajte preporuke proizvoda odabrane za Vas',
+      'Stanje bodova uvijek pri ruci',
+      'Sve kupnje na jednom mjestu',
+      'Ne propustite nijednu akciju',
+    ],
+    headline: 'Povežite qv korisnički račun s programom qv aurelle',
+    register: { text: 'Još niste član programa qv aurelle?', linkText: 'Registriraj se online' },
+    cardnumber: 'Broj qv aurelle kartice',
+    button: 'Poveži račune',
+    text: 'Unesite 10 znamenki broja svoje kartice.',
+  },
+  cardnumber: {
+    wronglength: 'Broj qv aurelle kartice mora imati 10 znamenki',
+    invalid: 'Broj qv aurelle kartice nije valjan',
+    notavailable: 'Ova qv aurelle kartica već je povezana s drugim qv korisničkim računom',
+  },
+  coupons: { heading: 'Moji kuponi', comingsoon: 'Uskoro' },
+  customer: {
+    data: { linkText: 'Upravljaj podacima na at.payback.example', cardNumber: 'Broj kartice', heading: 'Moji podaci' },
+  },
+  dashboard: { title: 'qv aurelle' },
+  points: {
+    points: 'B',
+    transactionLinkText: 'Sve transakcije',
+    available: 'raspoloživo',
+    blocked: 'na čekanju',
+    heading: 'Moji qv aurelle bodovi',
+    info: {
+      title: 'Informacije o bodovima',
+      availablePoints:
+        'Redovne bodove pripisujemo Vam u roku od nekoliko dana. Dodatni bodovi iz kupona i akcija ne pripisuju se odmah. Na Vašem će računu biti najkasnije 4 tjedna nakon završetka akcije.',
+      blockedPoints:
+        'Bodovi skupljeni online kupnjom najprije su na čekanju. Možete ih iskoristiti kada online shop potvrdi kupnju, što može potrajati do 6 tjedana.',
+    },
+    availablePoints: 'Raspoloživi bodovi',
+    blockedPoints: 'Bodovi na čekanju',
+  },
+  registration: { headline: 'Registriraj se online' },
+  thirdPartyEwe: {
+    heading: 'Privola za marketing',
+    agreed: { label: 'dana' },
+    disagreed: { label: 'odbijena' },
+    manage: 'Upravljaj privolama na at.payback.example',
+    agree: 'Prihvati',
+    layer: {
+      agree: 'Prihvati',
+      revoke: 'Povuci privolu',
+      header: { agreed: 'Dali ste privolu', disagreed: 'Niste dali privolu' },
+    },
+    details: 'Prikaži detalje',
+    push: {
+      submit: 'Spremi',
+      header: 'Obavijesti',
+      text: 'Odmah saznajte za nove kupone.',
+      checkbox: 'Želim primati obavijesti',
+    },
+    changed: {
+      agreed: {
+        header: 'Hvala na privoli',
+        info: 'Od sada primate ponude odabrane za Vas.',
+        push: { header: 'Obavijesti su uključene', info: 'Obavijestit ćemo Vas o novim ponudama.' },
+      },
+      revoked: {
+        header: 'Privola je povučena',
+        summary: 'Zabilježili smo povlačenje Vaše privole.',
+        info: 'Možete je ponovno dati u bilo kojem trenutku.',
+      },
+      revoke1: 'Želite li povući privolu?',
+      revoke2: 'Više nećete primati personalizirane ponude.',
+    },
+  },
+  tokenExpired: {
+    headline: 'Potvrda qv aurelle računa',
+    text: 'Kako biste i dalje mogli koristiti qv aurelle usluge, potvrdite svoj račun',
+    button: 'Potvrdi račun',
+  },
+  unlink: {
+    heading: 'qv aurelle usluge',
+    details: 'Prikaži detalje',
+    finalStepHeader: 'Veza je prekinuta',
+    finalStepInfo1: 'Vaši računi više nisu povezani.',
+    finalStepInfo2: 'Možete ih ponovno povezati u bilo kojem trenutku.',
+    headline: 'Prekini vezu',
+    activated: 'aktivirane',
+    firstStepHeader: 'Želite li zaista prekinuti vezu između računa?',
+  },
+};

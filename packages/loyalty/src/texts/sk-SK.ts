@@ -1,0 +1,206 @@
+import type { LoyaltyTexts } from './de-DE';
+
+export const skSK: LoyaltyTexts = {
+  app: {
+    webViewTitle: 'aurelle',
+    pointCard: {
+      points: 'B',
+      customerNumber: 'Číslo karty:',
+      editOnPayback: 'Spravovať údaje na at.payback.example',
+      allTransactions: 'Všetky transakcie',
+      available: 'na uplatnenie',
+      blocked: 'čakajúce',
+    },
+    accountbinding: {
+      benefits: {
+        benefit1: 'Aktivujte si aurelle kupóny v aplikácii a uplatnite ich v qv',
+        benefit2: 'Zbierajte body automaticky pri nákupe v aplikácii aj na sk.qv.example',
+        benefit3: 'Získajte odporúčania produktov na mieru',
+      },
+    },
+    bindingPage: {
+      heading: 'Prepojiť zákaznícky účet qv s programom aurelle',
+      noPaybackCustomer: {
+        headingNoPaybackCustomer: 'Ešte nie ste členom programu aurelle?',
+        buttonSignUpForPayback: 'Zaregistrovať sa online',
+      },
+      numberField: {
+        fieldLabel: 'Číslo aurelle karty',
+        hintText: 'Kde nájdem číslo svojej aurelle karty?',
+        bindingButton: 'Prepojiť účty',
+        errorLength: 'Číslo aurelle karty musí mať 10 číslic',
+        errorInvalid: 'Číslo aurelle karty je neplatné',
+        errorAlreadyTaken: 'Táto aurelle karta je už prepojená s iným zákazníckym účtom qv',
+        fieldPlaceholder: '10 číslic',
+      },
+      appSwitch: 'Automaticky cez <0>aplikáciu aurelle</0>',
+    },
+    loginHintView: {
+      heading: 'Prepojiť zákaznícky účet qv s programom aurelle',
+      loginButton: 'Prihlásiť sa',
+      buttonHint: 'Ak chcete účty prepojiť, prihláste sa.',
+    },
+    cardNumberHelpView: {
+      heading: 'Kde nájdem číslo svojej aurelle karty?',
+      nativeHeading: 'Číslo karty',
+      text: 'Číslo svojej aurelle karty nájdete na viacerých miestach:',
+      element1: '1. Vo svojom účte na at.payback.example',
+      element2: '2. V e-mailoch alebo newsletteroch',
+      element3: '3. Na aurelle karte',
+    },
+    reactivation: {
+      heading: 'Potvrdenie aurelle účtu',
+      hintText: 'Aby ste mohli služby aurelle v qv využívať aj naďalej, potvrďte, prosím, svoj účet',
+      buttonText: 'Potvrdiť účet',
+    },
+    pointView: {
+      settings: {
+        heading: 'Nastavenia',
+        services: 'Služby aurelle v qv sú <0>aktívne</0>',
+        ewe: 'Marketingový súhlas',
+        accepted: 'udelený',
+        rejected: 'neudelený',
+        agreementsOnPayback: 'Spravovať súhlasy na at.payback.example',
+      },
+      contentEWE: {
+        headings: { thirdParty: 'Marketingový súhlas', services: 'Služby aurelle' },
+        agree: 'Súhlasiť',
+        reject: 'Odvolať súhlas',
+        cancel: 'Zrušiť',
+        error: { heading: 'Ospravedlňujeme sa...', subText: 'Obsah sa nepodarilo nájsť' },
+      },
+      coupons: 'Moje kupóny',
+      couponCta: 'Prejsť na kupóny',
+    },
+    paybackPointsHelpView: {
+      nativeHeading: 'Moje aurelle body',
+      heading: 'Ako fungujú body',
+      availablePoints: {
+        heading: 'Body na uplatnenie',
+        text: 'Základné body Vám pripíšeme do niekoľkých dní. Extra body z kupónov a akcií sa nepripisujú ihneď. Na účte ich budete mať najneskôr 4 týždne po skončení akcie.',
+      },
+      blockedPoints: {
+        heading: 'Čakajúce body',
+        text: 'Body za nákupy online sa najprv pripíšu ako čakajúce. Uplatniť ich môžete, keď online shop nákup potvrdí, čo môže trvať až 6 týždňov.',
+      },
+      back: 'Späť',
+    },
+  },
+  error: {
+    activation: { conflict: 'Táto aurelle karta je už prepojená s iným zákazníckym účtom qv' },
+    noContentError: 'Obsah sa nepodarilo nájsť',
+    unspecifiedError: 'Vyskytla sa chyba. Skúste to, prosím, neskôr.',
+    missingPoints: 'Vaše body sa teraz nedajú zobraziť.',
+    notAvailableError: 'Program aurelle je momentálne nedostupný.',
+    token: { expired: 'Platnosť prepojenia Vašich účtov vypršala.' },
+    thirdpartyeweversion: 'Vyskytla sa chyba {{code}}. Obráťte sa, prosím, na <0>zákaznícky servis</0>.',
+  },
+  loading: 'Načítava sa…',
+  cancel: 'Zrušiť',
+  close: 'Zavrieť',
+  back: 'Späť',
+  yes: 'Áno',
+  no: 'Nie',
+  payback: {
+    downtime: {
+      headline: 'Prebieha údržba',
+      text1: 'Čoskoro tu pre Vás opäť budeme.',
+      text2: 'Skúste to, prosím, neskôr.',
+    },
+  },
+  accountbinding: {
+    activated: { header: 'Vaše účty sú prepojené', info: 'Odteraz zbierate body automaticky pri každom nákupe.' },
+    unlinked: { header: 'Prepojenie bolo zrušené', summary: 'Vaše účty už nie sú prepojené.', info: ' ' },
+  },
+  activation: {
+    payback: 'aurelle',
+    benefits: [
+      'Aktivujte si aurelle kupóny v aplikácii a uplatnite ich v qv',
+      'Zbierajte body automaticky pri nákupe v aplikácii aj na sk.qv.example',
+      'Získajte odporúčania produktov na mieru',
+      'Stav bodov vždy poruke',
+      'Všetky nákupy na jednom mieste',
+      'Žiadna akcia Vám neunikne',
+    ],
+    headline: 'Prepojiť zákaznícky účet qv s programom aurelle',
+    register: { text: 'Ešte nie ste členom programu aurelle?', linkText: 'Zaregistrovať sa online' },
+    cardnumber: 'Číslo aurelle karty',
+    button: 'Prepojiť účty',
+    text: 'Zadajte 10-miestne číslo svojej karty.',
+  },
+  cardnumber: {
+    wronglength: 'Číslo aurelle karty musí mať 10 číslic',
+    invalid: 'Číslo aurelle karty je neplatné',
+    notavailable: 'Táto aurelle karta je už prepojená s iným zákazníckym účtom qv',
+  },
+  coupons: { heading: 'Moje kupóny', comingsoon: 'Už čoskoro' },
+  customer: {
+    data: { linkText: 'Spravovať údaje na at.payback.example', cardNumber: 'Číslo karty', heading: 'Moje údaje' },
+  },
+  dashboard: { title: 'aurelle' },
+  points: {
+    points: 'B',
+    transactionLinkText: 'Všetky transakcie',
+    available: 'na uplatnenie',
+    blocked: 'čakajúce',
+    heading: 'Moje aurelle body',
+    info: {
+      title: 'Ako fungujú body',
+      availablePoints:
+        'Základné body Vám pripíšeme do niekoľkých dní. Extra body z kupónov a akcií sa nepripisujú ihneď. Na účte ich budete mať najneskôr 4 týždne po skončení akcie.',
+      blockedPoints:
+        'Body za nákupy online sa najprv pripíšu ako čakajúce. Uplatniť ich môžete, keď online shop nákup potvrdí, čo môže trvať až 6 týždňov.',
+    },
+    availablePoints: 'Body na uplatnenie',
+    blockedPoints: 'Čakajúce body',
+  },
+  registration: { headline: 'Zaregistrovať sa online' },
+  thirdPartyEwe: {
+    heading: 'Marketingový súhlas',
+    agreed: { label: 'udelený' },
+    disagreed: { label: 'neudelený' },
+    manage: 'Spravovať súhlasy na at.payback.example',
+    agree: 'Súhlasiť',
+    layer: {
+      agree: 'Súhlasiť',
+      revoke: 'Odvolať súhlas',
+      header: { agreed: 'Súhlas ste udelili', disagreed: 'Súhlas ste neudelili' },
+    },
+    details: 'Zobraziť podrobnosti',
+    push: {
+      submit: 'Uložiť',
+      header: 'Upozornenia',
+      text: 'O nových kupónoch sa dozviete hneď.',
+      checkbox: 'Chcem dostávať upozornenia',
+    },
+    changed: {
+      agreed: {
+        header: 'Ďakujeme za Váš súhlas',
+        info: 'Odteraz budete dostávať ponuky na mieru.',
+        push: { header: 'Upozornenia sú zapnuté', info: 'O nových ponukách Vám dáme vedieť.' },
+      },
+      revoked: {
+        header: 'Súhlas bol odvolaný',
+        summary: 'Odvolanie súhlasu sme uložili.',
+        info: 'Súhlas môžete kedykoľvek znova udeliť.',
+      },
+      revoke1: 'Chcete svoj súhlas odvolať?',
+      revoke2: 'Už nebudete dostávať osobné ponuky.',
+    },
+  },
+  tokenExpired: {
+    headline: 'Potvrdenie aurelle účtu',
+    text: 'Aby ste mohli služby aurelle v qv využívať aj naďalej, potvrďte, prosím, svoj účet',
+    button: 'Potvrdiť účet',
+  },
+  unlink: {
+    heading: 'Služby aurelle',
+    details: 'Zobraziť podrobnosti',
+    finalStepHeader: 'Prepojenie bolo zrušené',
+    finalStepInfo1: 'Vaše účty už nie sú prepojené.',
+    finalStepInfo2: ' ',
+    headline: 'Zrušiť prepojenie',
+    activated: 'aktívne',
+    firstStepHeader: 'Naozaj chcete prepojenie zrušiť?',
+  },
+};
