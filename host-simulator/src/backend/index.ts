@@ -16,6 +16,7 @@ import { productService } from './products';
 import { purchaseServices } from './purchases';
 import { recommendationServices } from './recommendations';
 import { retailMediaService } from './retail-media';
+import { reviewService } from './reviews';
 import type { SampleService } from './services';
 import { shoppingListService } from './shopping-list';
 import { storeServices } from './store-services';
@@ -42,6 +43,7 @@ export const sampleServices: readonly SampleService[] = [
   purchaseServices,
   recommendationServices,
   retailMediaService,
+  reviewService,
   shoppingListService,
   storeServices,
   trackingService,

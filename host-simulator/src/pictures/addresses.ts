@@ -7,6 +7,7 @@ import { mark, marks } from './marks';
 import { type Pack, type PackAngle, packAngles, packShapes, packshot } from './packshot';
 import { backdrop, type Scene, scene, sceneFormats } from './scenes';
 import { type Sign, signs } from './signs';
+import { isRoom, type Room, snapshot } from './snapshots';
 
 const host = 'https://images.qv.example/';
 const address = (...pieces: (string | number)[]) => host + pieces.map(encodeURIComponent).join('/');
@@ -20,6 +21,8 @@ export const sceneUrl = ({
   articles,
 }: Omit<Scene, 'packs'> & { articles: readonly Pick<Article, 'wob'>[] }) =>
   address('scenes', ground, format, ...articles.map(({ wob }) => wob));
+export const snapshotUrl = ({ wob }: Pick<Article, 'wob'>, room: Room, number: number) =>
+  address('snapshots', wob, room, number);
 export const backdropUrl = (ground: Scene['ground']) => address('backdrops', ground);
 export const illustrationUrl = (name: Illustration) => address('illustrations', name);
 export const brandLogoUrl = ({ brand, colours, sign }: Pick<Pack, 'brand' | 'colours' | 'sign'>) =>
@@ -59,6 +62,10 @@ const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
     if (!has(backdrops, ground) || !has(sceneFormats, format)) return;
     const packs = wobs.map(wob => assortment.find(article => article.wob === Number(wob)));
     return packs.every(pack => pack !== undefined) ? scene({ ground, format, packs }) : undefined;
+  },
+  snapshots: (wob, room, number) => {
+    const pack = assortment.find(article => article.wob === Number(wob));
+    return pack && isRoom(room) ? snapshot(pack, room, Number(number)) : undefined;
   },
   backdrops: ground => (has(backdrops, ground) ? backdrop(ground) : undefined),
   illustrations: name => (has(illustrations, name) ? illustration(name) : undefined),

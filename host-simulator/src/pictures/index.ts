@@ -6,6 +6,7 @@ export {
   picture,
   sceneUrl,
   sealUrl,
+  snapshotUrl,
   swatchUrl,
   urlTemplate,
 } from './addresses';

@@ -10,6 +10,7 @@ export const examples = {
   withHazards: [245616, 328066],
   withSeals: [285641, 725616, 989619, 454268],
   new: [284938, 1175619],
+  withOneRating: [284938],
   withoutRatings: [1175619],
   /** Their record lacks the price that is shown. */
   withoutPrice: [926260],
