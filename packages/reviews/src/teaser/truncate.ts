@@ -7,3 +7,6 @@ export function truncateTextOnWhitespace(text: string, maxLength: number) {
   const piece = text.slice(0, maxLength - 1);
   return { text: `${piece.slice(0, Math.max(piece.lastIndexOf(' '), 0))}...`, isTruncated: true };
 }
+
+/** As much of a review as its card shows. */
+export const cutReviewText = (reviewText: string) => truncateTextOnWhitespace(reviewText, 180);

@@ -10,6 +10,13 @@ export type HelpfulType = 'helpful' | 'notHelpful' | 'report' | 'reportSubmit';
 const trackPersonally = (type: string, payload?: object) =>
   trackUserEvent(type, payload, { useForPersonalization: true });
 
+export const trackRatingShown = (
+  productId: Id,
+  averageRatingFeed: number,
+  ratingCountFeed: number,
+  previewPhotos?: number,
+) => trackPersonally('bazaarvoiceRating', { productId, averageRatingFeed, ratingCountFeed, previewPhotos });
+
 export const trackReviewTeaserSeen = (wob: Id, module: TeaserPart, metadata?: object) =>
   trackPersonally('ReviewTeaserSeen', { module, wob, metadata, timestamp: Date.now() });
 

@@ -1,0 +1,41 @@
+import { useSeen } from '@qv/core';
+import { Heading, Pressable } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
+import { ProductRatingView } from '../stars/product-rating-view';
+import { t } from '../texts/translations';
+import { trackReviewTeaserInteraction, trackReviewTeaserSeen } from '../tracking/review-tracking';
+
+interface ReviewTeaserHeadingProps {
+  wob: number;
+  ratingCount: number;
+  ratingValue: number;
+}
+
+export function ReviewTeaserHeading({ wob, ratingCount, ratingValue }: ReviewTeaserHeadingProps) {
+  const seen = useSeen(0, () => trackReviewTeaserSeen(wob, 'summary'), { once: false });
+  return (
+    <View {...seen}>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={10}
+        onPress={() => trackReviewTeaserInteraction(wob, 'summary')}
+        style={styles.row}
+      >
+        <Heading kind="secondary" style={styles.count}>
+          {t('reviewTeaser.heading', { count: ratingCount })}
+        </Heading>
+        <ProductRatingView
+          asHeading
+          stars={ratingValue}
+          label={String(Math.round(ratingValue * 10) / 10)}
+          accessibilityLabel={t('ratings.a11y.label', { rating: ratingValue.toFixed(1) })}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: { flexShrink: 1 },
+});
