@@ -17,16 +17,11 @@ const shelf = (top: string, front: string) => box(-200, edge, 1000, 400, top) + 
 const tiles = (tile: string, joint: string) =>
   wall(joint) + repeat(56, i => box((i % 7) * 130 - 150, edge - 130 - Math.floor(i / 7) * 130, 124, 124, tile, 5));
 
+const leaf = (fill: string) => `<path d="M0 0q-44-90 0-190q44 100 0 190z" fill="${fill}"/>`;
+const pot = (x: number) =>
+  `<path d="M${x - 56} 550h112l-16 116h-80z" fill="#C9825E"/>${box(x - 62, 538, 124, 26, '#D8946F', 5)}`;
 const plant = (x: number) =>
-  repeat(5, i =>
-    place(
-      x,
-      560,
-      1,
-      `<path d="M0 0q-44-90 0-190q44 100 0 190z" fill="${i % 2 ? '#5E9470' : '#79AC87'}"/>`,
-      i * 22 - 44,
-    ),
-  ) + `<path d="M${x - 56} 550h112l-16 116h-80z" fill="#C9825E"/>${box(x - 62, 538, 124, 26, '#D8946F', 5)}`;
+  repeat(5, i => place(x, 560, 1, leaf(i % 2 ? '#5E9470' : '#79AC87'), i * 22 - 44)) + pot(x);
 const towels = (x: number, ...fills: string[]) =>
   fills.map((fill, i) => box(x + i * 8, 618 - i * 52, 240, 50, fill, 25)).join('');
 const mug = (x: number, fill: string) =>
