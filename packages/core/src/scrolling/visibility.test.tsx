@@ -1,4 +1,4 @@
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { ScrollListenerRegistryContext, useScrollListenerRegistry } from './scroll-listeners';
 import { useSeen, visibleShare } from './visibility';
@@ -11,7 +11,7 @@ test.each([
 ])('of %j the window shows %d', (area, share) => expect(visibleShare(area, { width: 360, height: 800 })).toBe(share));
 
 const Teaser = ({ onSeen, once }: { onSeen: () => void; once: boolean }) => (
-  <View {...useSeen(0.5, onSeen, { once })} />
+  <View testID="teaser" {...useSeen(0.5, onSeen, { once })} />
 );
 
 test.each([
@@ -38,7 +38,9 @@ test.each([
   flickTo(0);
   expect(onSeen).toHaveBeenCalledTimes(1);
   flickTo(5000);
+  fireEvent(screen.getByTestId('teaser'), 'layout');
   flickTo(0);
+  fireEvent(screen.getByTestId('teaser'), 'layout');
   expect(onSeen).toHaveBeenCalledTimes(reports);
   jest.useRealTimers();
 });

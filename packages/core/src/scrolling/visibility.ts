@@ -67,7 +67,13 @@ export function useVisible(
 export function useSeen(threshold: number, onSeen?: () => void, { once = true } = {}) {
   const ref = useRef<View>(null);
   const [isVisible, onLayout] = useVisible(ref, once, threshold);
-  const report = useEffectEvent(() => onSeen?.());
+  const hasReported = useRef(false);
+  const report = useEffectEvent(() => {
+    // A new layout measures again, also after the scrolling is no longer followed.
+    if (once && hasReported.current) return;
+    hasReported.current = true;
+    onSeen?.();
+  });
   useEffect(() => {
     if (isVisible) report();
   }, [isVisible]);
