@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.dimension.spacing.xxs.value },
   fullWidth: { width: '100%' },
   // The first star's own margin would set it off from the text below.
-  stars: { marginStart: -2, flexShrink: 0 },
-  label: { flexShrink: 1 },
+  stars: { marginStart: -2, flexShrink: 1 },
+  // On a narrow tile the stars give way, so that a number isn't broken; only a long label wraps.
+  label: { maxWidth: '70%' },
 });
