@@ -17,6 +17,7 @@ import { purchaseServices } from './purchases';
 import { recommendationServices } from './recommendations';
 import { retailMediaService } from './retail-media';
 import { reviewService } from './reviews';
+import { testimonialService } from './reviews/testimonials';
 import type { SampleService } from './services';
 import { shoppingListService } from './shopping-list';
 import { storeServices } from './store-services';
@@ -46,5 +47,6 @@ export const sampleServices: readonly SampleService[] = [
   reviewService,
   shoppingListService,
   storeServices,
+  testimonialService,
   trackingService,
 ];

@@ -25,6 +25,13 @@ export const abTests: Record<string, AbTest> = {
   'TARVO-1521': { about: 'Foot of the buy box', groups: { a: 'as usual', b: 'hidden', c: 'other content' } },
   'GRUM-1': { about: 'Read out by the debug overview', groups: { a: 'first group', b: 'second group' } },
   'GRUM-17740': { about: 'Reviews of a product', groups: { a: 'last section', b: 'first section' } },
+  'GRUM-16396': { about: 'Testimonial of a product', groups: { a: 'hidden', b: 'shown' }, initial: 'b' },
+  'GRUM-18346': {
+    about: 'Teaser of reviews',
+    groups: { a: 'a card', b: 'photos lead to the web', c: 'photos lead to the gallery' },
+    initial: 'c',
+  },
+  'GRUM-18725': { about: 'The rating line leads', groups: { a: 'to the web', b: 'down to the reviews' } },
   'RECO-1': { about: 'Predictions', groups: { a: 'as usual', b: 'the other model' } },
   'RECO-6236': { about: 'Similar products', groups: { a: 'hidden', b: 'tall tiles', c: 'wide tiles' }, initial: 'c' },
   'VELM-7652': { about: 'Coupons in grids', groups: { a: 'of searches', b: 'also of categories' }, initial: 'b' },

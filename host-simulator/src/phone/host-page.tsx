@@ -21,6 +21,7 @@ import type { OpenScreen } from '../host/screens';
 import { findWebPage } from '../host/web-pages';
 import { type Illustration, illustrationUrl } from '../pictures';
 import { Picture } from '../views/picture';
+import { isRatingsPage, RatingsPage } from './ratings-page';
 
 interface PageProps {
   host: Host;
@@ -213,6 +214,7 @@ function WebPage({ host, screen }: PageProps) {
       setState('failed');
     }
   };
+  if (isRatingsPage(url)) return <RatingsPage url={url} />;
   return (
     <>
       <Notice picture="no-orders" title="Eine Seite im Web">
