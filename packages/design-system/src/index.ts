@@ -82,6 +82,7 @@ export {
   UserIcon,
 } from './icons/glyphs';
 export type { IconProps } from './icons/icon';
+export { AURELLE_LETTERS, LUMENO_LETTERS, PAYBACK_LETTERS, QV_LETTERS } from './icons/letters';
 export {
   AmericanExpressBrandIcon,
   ApplePayBrandIcon,

@@ -1,6 +1,5 @@
-import { theme } from '@qv/design-system';
+import { AURELLE_LETTERS, QV_LETTERS, theme } from '@qv/design-system';
 import { G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
-import { AURELLE_LETTERS, QV_LETTERS } from './letters';
 
 const { color2, color5 } = theme.palette;
 

@@ -1,6 +1,5 @@
-import { theme } from '@qv/design-system';
+import { LUMENO_LETTERS, theme } from '@qv/design-system';
 import { G, Path, Svg, type SvgProps } from 'react-native-svg';
-import { LUMENO_LETTERS } from './letters';
 
 const SUN = '#D08400';
 

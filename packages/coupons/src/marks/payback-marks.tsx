@@ -1,5 +1,5 @@
+import { PAYBACK_LETTERS } from '@qv/design-system';
 import { Circle, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
-import { PAYBACK_LETTERS } from './letters';
 
 const BLUE = '#003EB0';
 const WHITE = '#ffffff';
