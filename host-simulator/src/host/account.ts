@@ -13,12 +13,21 @@ interface AccountOptions extends Backend {
 /** What the services hold of whoever is logged in. The desk can't ask with `use`: its frame has its own copy of every module. */
 export function createAccount({ use, now, changeCustomer, changed }: AccountOptions) {
   const shopper = () => ({ customerId: now().customer?.id, locale: now().locale });
+  const getBindingState = () => use(createBindings).of(shopper()).state;
+  function tellBinding() {
+    const { id, paybackAccountId = `3083400000${id}` } = now().customer ?? {};
+    changeCustomer({ paybackAccountId: getBindingState() === 'unbound' ? undefined : paybackAccountId });
+  }
   return {
-    getBindingState: () => use(createBindings)(shopper()).state,
+    getBindingState,
     setBindingState(state: BindingState) {
-      use(createBindings)(shopper()).state = state;
-      const { id, paybackAccountId = `3083400000${id}` } = now().customer ?? {};
-      changeCustomer({ paybackAccountId: state === 'unbound' ? undefined : paybackAccountId });
+      use(createBindings).setState(shopper(), state);
+      tellBinding();
+    },
+    /** Without a number, the card that the sample service keeps ready for the customer. */
+    bindCard(cardNumber?: string) {
+      use(createBindings).bind(shopper(), cardNumber);
+      tellBinding();
     },
     hasOwnProducts: () => use(createOwnProducts)(shopper()).wobs.length > 0,
     setHasOwnProducts(hasAny: boolean) {

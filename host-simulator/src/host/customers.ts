@@ -34,7 +34,7 @@ export const customers: Record<string, Customer> & Record<'anna' | 'bela', Custo
     id: '100002',
     name: 'Béla Moritz',
     address: { street: 'Am Mühlbach 3', zip: postalCodes.bookedUp, city: 'Köln' },
-    points: 385,
+    points: 1234,
     hasLumeno: false,
   },
 };

@@ -8,11 +8,6 @@ interface WebPage {
   job: (host: Host, address: URL) => unknown;
 }
 
-const bindCard: Omit<WebPage, 'address'> = {
-  button: 'PAYBACK Karte verknüpfen',
-  job: host => host.account.setBindingState('consented'),
-};
-
 /** The shop's web pages that do something; `host.post` and `host.use` reach the sample services. */
 const webPages: WebPage[] = [
   {
@@ -20,9 +15,22 @@ const webPages: WebPage[] = [
     button: 'Zahlungspflichtig bestellen',
     job: (host, { search }) => host.post(`/checkout/order${search.replace('cart=', 'cartId=')}`),
   },
-  { address: 'https://loyalty.qv.example', ...bindCard },
+  {
+    address: 'https://loyalty.qv.example/redirect',
+    button: 'Verknüpfung bestätigen',
+    job: (host, { searchParams }) => host.account.bindCard(searchParams.get('cardNumber') ?? undefined),
+  },
+  {
+    address: 'https://loyalty.qv.example',
+    button: 'Karte bestellen und verknüpfen',
+    job: host => host.account.bindCard(),
+  },
   // The loyalty page of the customer's account, in any country.
-  { address: 'https://account', ...bindCard },
+  {
+    address: 'https://account',
+    button: 'PAYBACK Karte verknüpfen',
+    job: host => host.account.setBindingState('consented'),
+  },
   {
     address: 'https://www.qv.example/lumeno',
     button: 'Bei lumeno anmelden',

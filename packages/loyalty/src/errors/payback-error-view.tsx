@@ -1,0 +1,14 @@
+import { Error as AppError, createErrorHintView, createNoConnectionHintView, ErrorCause } from '@qv/core';
+
+interface ErrorViewProps {
+  /** The error's group. */
+  errorCode: string;
+  errorCause: string;
+  reload: () => void;
+}
+
+export const ErrorHintScreen = ({ errorCode, errorCause, reload }: ErrorViewProps) =>
+  createErrorHintView(new AppError(errorCode, errorCause), reload);
+
+export const PaybackErrorView = (props: ErrorViewProps) =>
+  props.errorCause === ErrorCause.noNetwork ? createNoConnectionHintView(props.reload) : <ErrorHintScreen {...props} />;

@@ -1,0 +1,1 @@
+export const GORSE_URL_KEY = 'gorse';
