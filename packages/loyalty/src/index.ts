@@ -1,2 +1,6 @@
+import { initializeLoyaltyTexts } from './texts/translations';
+
 /** "PaybackScreen" and its help pages. */
-export function initPaybackModule() {}
+export function initPaybackModule() {
+  initializeLoyaltyTexts();
+}
