@@ -1,8 +1,9 @@
 import { campaigns } from './content/campaigns';
+import { loyaltyConsents } from './content/loyalty-consents';
 import { guides, servicePages } from './content/service-pages';
 import { type Routes, refuse, type ServiceRequest } from './routes';
 
-const containers: Record<string, object> = { ...campaigns, ...servicePages };
+const containers: Record<string, object> = { ...campaigns, ...servicePages, ...loyaltyConsents };
 const everything = [containers, guides].flatMap(pages => Object.values(pages)) as {
   data: { modules: { data: { contentId?: string } }[] };
 }[];

@@ -2,10 +2,13 @@ import { t } from '../texts/translations';
 
 const DECIMAL_NUMBER = /^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/;
 
+/** A number, or a text that reads as one; anything else counts as no points. */
+export const toPoints = (value: unknown) => (DECIMAL_NUMBER.test(`${value}`) ? Number(value) : 0);
+
 /** The operator groups by dots in every country, so this is not the locale's number format. */
-export function formatPoints(value?: number | string | null): string {
-  const points = DECIMAL_NUMBER.test(`${value}`) ? Number(value) : 0;
-  return `${`${points}`.replace(/\B(?=(\d{3})+(?!\d))/g, '.')} ${t('app.pointCard.points')}`;
+export function formatPoints(value?: number | string): string {
+  const digits = String(toPoints(value)).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
+  return `${digits} ${t('app.pointCard.points')}`;
 }
 
 /** A screen reader would read "°Punkte" as "Grad Punkte". */

@@ -1,4 +1,5 @@
 import { type HostResponse, withoutNulls } from '@qv/core';
+import { toPoints } from '../points/formats';
 import type { AccountBindingDto, PaybackPointDto } from './records';
 
 const read = async <T>(response: HostResponse) => withoutNulls(await response.json()) as Partial<T>;
@@ -12,8 +13,6 @@ export async function readAccountBinding(response: HostResponse): Promise<Accoun
     thirdPartyEweVersion: sent.thirdPartyEweVersion,
   };
 }
-
-const toPoints = (value: unknown) => (typeof value === 'number' ? value : 0);
 
 export async function readPoints(response: HostResponse): Promise<PaybackPointDto> {
   const sent = await read<PaybackPointDto>(response);

@@ -1,0 +1,65 @@
+import { Button, theme } from '@qv/design-system';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PaybackError } from '../service/errors';
+import { t } from '../texts/translations';
+import { ContentListRenderer } from './content-list-renderer';
+import { NoContentErrorView } from './no-content-error-view';
+
+interface ContentEWEProps {
+  identifier?: string;
+  /** The action has failed, or runs. */
+  error?: PaybackError;
+  loading: boolean;
+  buttonText: string;
+  buttonAction: () => void;
+  cancelButtonPressed: () => void;
+  reload: () => void;
+}
+
+/** A consent's text above its buttons. Nobody decides about a text that can't be shown. */
+export function ContentEWE({
+  identifier,
+  error,
+  loading,
+  buttonText,
+  buttonAction,
+  cancelButtonPressed,
+  reload,
+}: ContentEWEProps) {
+  const [cameEmpty, setCameEmpty] = useState(false);
+  const noContent = useCallback(() => setCameEmpty(true), []);
+  // A new list would be loaded anew.
+  const moduleList = useMemo(() => [{ type: 'ContentContainer', query: { identifier } }], [identifier]);
+  const hasNoContent = cameEmpty || !identifier;
+  const cancelText = t('app.pointView.contentEWE.cancel');
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        {hasNoContent || error ? (
+          <NoContentErrorView error={error} reload={reload} />
+        ) : (
+          <ContentListRenderer showLoading={loading} moduleList={moduleList} noContent={noContent} />
+        )}
+      </View>
+      {!error && (
+        <View style={styles.buttons}>
+          <Button accessibilityLabel={buttonText} disabled={hasNoContent || loading} onPress={buttonAction}>
+            {buttonText}
+          </Button>
+          <Button kind="secondary" accessibilityLabel={cancelText} disabled={loading} onPress={cancelButtonPressed}>
+            {cancelText}
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { s, xs } = theme.dimension.spacing.spacingNext;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  buttons: { gap: xs.value, padding: s.value },
+});
