@@ -1,2 +1,1 @@
-/** "LumenoScreen". */
-export function registerLumenoComponent() {}
+export { registerLumenoComponent } from './start';
