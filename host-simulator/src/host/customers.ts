@@ -27,7 +27,7 @@ export const customers: Record<string, Customer> & Record<'anna' | 'bela', Custo
     name: 'Anna Lindner',
     address: { street: 'Gartenweg 12', zip: postalCodes.delivered, city: 'Karlsruhe' },
     paybackAccountId: '3083400000000017',
-    points: 1240,
+    points: 2860,
     hasLumeno: true,
   },
   bela: {

@@ -1,6 +1,1 @@
-import { initializeLoyaltyTexts } from './texts/translations';
-
-/** "PaybackScreen" and its help pages. */
-export function initPaybackModule() {
-  initializeLoyaltyTexts();
-}
+export { initPaybackModule } from './start';
