@@ -75,15 +75,16 @@ function FeedbackButtons({ wob, reviewId, positiveFeedbackCount, negativeFeedbac
   );
 }
 
-const { m, xs, xxs } = theme.dimension.spacing.spacingNext;
+const { s, xs, xxs } = theme.dimension.spacing.spacingNext;
 
 // With an empty label a screen reader reads the button's text. The touch areas of neighbours must not overlap.
 const smallButton = { size: 's', accessibilityLabel: '', hitSlop: { top: xs.value, bottom: xs.value } } as const;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: xs.value },
-  label: { fontSize: theme.typography.fontSize.s.value, paddingVertical: xxs.value + 2 },
+  // Narrower than usual, so that the row fits a small phone.
+  label: { fontSize: theme.typography.fontSize.s.value, paddingVertical: xxs.value + 2, marginHorizontal: -xxs.value },
   // Its text, not its unseen box, ends with the review.
-  report: { marginLeft: 'auto', marginRight: -m.value },
+  report: { marginLeft: 'auto', marginRight: -s.value },
   underlined: { textDecorationLine: 'underline' },
 });

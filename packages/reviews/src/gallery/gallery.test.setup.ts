@@ -5,7 +5,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 export const WOB = '7';
 export const GALLERY = 'GET /ratings/api/DE/v2/reviews/:wob/gallery';
-export const PHOTO_AREA_HEIGHT = 500;
+const PHOTO_AREA_HEIGHT = 500;
 
 // Reviews are the same for every customer, so they outlast a test's logout.
 beforeEach(clearSharedCache);
@@ -69,6 +69,17 @@ export function slide(testID: 'photos' | 'thumbnails', items: number) {
 export function swipeTo(photo: number) {
   fireEvent(screen.getByTestId('photos'), 'touchStart');
   slide('photos', photo);
+}
+
+export async function scrollReview(y: number, reviewHeight = 1000) {
+  fireEvent.scroll(screen.getByTestId('review'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 390, height: PHOTO_AREA_HEIGHT + reviewHeight },
+      layoutMeasurement: { width: 390, height: 700 },
+    },
+  });
+  await passTime(200);
 }
 
 /** What analytics heard of one kind of event. */

@@ -1,9 +1,9 @@
 import { startCore } from '@qv/core';
 import { complete, passTime, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
-import { FlatList, Image, StyleSheet } from 'react-native';
+import { Animated, FlatList, Image, StyleSheet } from 'react-native';
 import { startReviews } from '../index';
-import { GALLERY, heard, openGallery, review, serve, slide, swipeTo, WOB } from './gallery.test.setup';
+import { GALLERY, heard, openGallery, review, scrollReview, serve, slide, swipeTo, WOB } from './gallery.test.setup';
 
 jest.useFakeTimers();
 
@@ -128,6 +128,15 @@ test.each([
   await screen.findByText('Hoppla! Ein Problem ist aufgetreten.');
   await passTime(60_000);
   expect(heard(host, 'ReviewGalleryError')).toEqual([expect.objectContaining({ wob: WOB })]);
+});
+
+test('the thumbnails make way for a review that is scrolled', async () => {
+  await openGallery(reviews(2));
+  const timing = jest.spyOn(Animated, 'timing');
+  for (const y of [20, 21, 60, 20]) await scrollReview(y);
+  // The phone moves the bar by itself: all that a test can see is the order.
+  const moves = timing.mock.calls.flatMap(([, { toValue, duration }]) => (duration === 40 ? [toValue] : []));
+  expect(moves).toEqual([0, 100, 0]);
 });
 
 test('without reviews the skeleton stays', async () => {

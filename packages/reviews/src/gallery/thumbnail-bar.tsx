@@ -41,7 +41,7 @@ export function ThumbnailBar({ shift, onRequestOffset, ...slider }: ThumbnailBar
   const stops = useMemo(() => slider.data.map((_, index) => index * thumbnailWidth), [slider.data, thumbnailWidth]);
 
   return (
-    <Animated.View testID="thumbnail-bar" style={[styles.bar, { transform: [{ translateY: shift }] }]}>
+    <Animated.View style={[styles.bar, { transform: [{ translateY: shift }] }]}>
       <SyncedGallery
         {...slider}
         testID="thumbnails"

@@ -1,8 +1,7 @@
 import { startCore } from '@qv/core';
 import { StarIcon } from '@qv/design-system';
-import { passTime } from '@qv/host-simulator/testing';
-import { fireEvent, screen } from '@testing-library/react-native';
-import { heard, openGallery, PHOTO_AREA_HEIGHT, review, swipeTo, WOB } from '../gallery/gallery.test.setup';
+import { screen } from '@testing-library/react-native';
+import { heard, openGallery, review, scrollReview, swipeTo, WOB } from '../gallery/gallery.test.setup';
 import { startReviews } from '../index';
 import { getMarkerPosition } from './modules/secondary-rating-module';
 
@@ -15,18 +14,6 @@ beforeAll(() => {
 
 const iconLabelModule = { icon: 'isRecommended', data: [{ title: 'Empfehlung', label: 'Ja' }, { label: 'Gekauft' }] };
 const helpfulModule = { positiveFeedbackCount: 12, negativeFeedbackCount: 3 };
-const LONG = 1000;
-
-async function scrollReview(y: number, reviewHeight = LONG) {
-  fireEvent.scroll(screen.getByTestId('review'), {
-    nativeEvent: {
-      contentOffset: { x: 0, y },
-      contentSize: { width: 390, height: PHOTO_AREA_HEIGHT + reviewHeight },
-      layoutMeasurement: { width: 390, height: 700 },
-    },
-  });
-  await passTime(200);
-}
 const expectPhotosToTake = (height: `${number}%`) => expect(screen.getByTestId('photo-area')).toHaveStyle({ height });
 
 test('shows the review, then its modules in their order', async () => {
