@@ -1,5 +1,5 @@
 import { startCore } from '@qv/core';
-import { complete, customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { complete, customers, passTime, slowly, startHost } from '@qv/host-simulator/testing';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { registerNetworkCalls } from '../index';
 
@@ -32,7 +32,7 @@ test.each([
   ['POST', 'Make an authenticated call', { authorizationMode: 'enforce', body: '' }],
   ['PUT', 'Make an unauthenticated call', { authorizationMode: 'none', body: '' }],
 ] as const)('%s hands the host the path as typed, and no more than it needs', async (method, button, request) => {
-  const host = startHost({ customer: customers.anna });
+  const host = startHost({ customer: customers.anna, routes: { [`${method} /ping`]: 'pong' } });
   const operation = jest.spyOn(host.modules.Network, method.toLowerCase() as Lowercase<typeof method>);
   host.show('NetworkCalls');
   await press('Method');
@@ -43,12 +43,11 @@ test.each([
   operation.mockRestore();
 });
 
-test('the answer that comes last stays, also one of an error; a refusal changes nothing', async () => {
-  const routes = { 'GET /slow': slowly(1000, complete(500)), 'GET /quick': 'quick', 'GET /refused': refuse(404) };
+test('the answer that comes last stays, also one of an error', async () => {
+  const routes = { 'GET /slow': slowly(1000, complete(500)), 'GET /quick': 'quick' };
   startHost({ routes }).show('NetworkCalls');
   await call('/slow');
   await call('/quick');
-  await call('/refused');
   expect(getLog()).toContain('quick');
   await passTime(1000);
   expect(getLog()).toBe('{"success":"true","code":"500","data":null}');

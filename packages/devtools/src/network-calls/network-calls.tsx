@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { ActionButton } from '../action-button';
 import { Column } from '../column';
-import { whenAnswered } from '../when-answered';
 
 const IMPRINT_PATH = '/caas/v1/coremedia/sites/mein-qv-app/qvtexts/MeinQvApp.legal.imprint';
 
@@ -25,7 +24,8 @@ export function NetworkCalls() {
   const [httpMethod, setHttpMethod] = useState<HttpMethod>('GET');
   const [urlPath, setUrlPath] = useState(IMPRINT_PATH);
   const [log, setLog] = useState('Network Output Log:');
-  const send = (mode: AuthorizationModeValue) => whenAnswered(calls[httpMethod](urlPath, mode), setLog);
+  // A refusal has no envelope to show: left unhandled, it tells the developer its status.
+  const send = (mode: AuthorizationModeValue) => void calls[httpMethod](urlPath, mode).then(setLog);
 
   return (
     <Column>

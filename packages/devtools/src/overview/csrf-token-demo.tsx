@@ -2,14 +2,12 @@ import { Storage } from '@qv/core';
 import { InputField, Text } from '@qv/design-system';
 import { useEffect, useState } from 'react';
 import { ActionButton } from '../action-button';
-import { whenAnswered } from '../when-answered';
 import { showLoginRequired } from './messages';
 
 export function useCsrfToken(isLoggedIn: boolean) {
-  // The token is a secret: no view gets more of it than that there is one.
-  const [hasCsrfToken, setHasCsrfToken] = useState(false);
+  const [csrfToken, setCsrfToken] = useState('');
   const [inputText, setInputText] = useState('');
-  const read = () => whenAnswered(Storage.readCsrfToken(), csrfToken => setHasCsrfToken(Boolean(csrfToken)));
+  const read = () => void Storage.readCsrfToken().then(token => setCsrfToken(token ?? ''));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host may change the token at a login or a logout
   useEffect(read, [isLoggedIn]);
@@ -19,7 +17,8 @@ export function useCsrfToken(isLoggedIn: boolean) {
     Storage.storeCsrfToken(inputText);
     read();
   }
-  return { hasCsrfToken, inputText, setInputText, store };
+  // The token is a secret: no view gets more of it than that there is one.
+  return { hasCsrfToken: csrfToken !== '', inputText, setInputText, store };
 }
 
 export const CsrfTokenDemo = ({ hasCsrfToken, inputText, setInputText, store }: ReturnType<typeof useCsrfToken>) => (

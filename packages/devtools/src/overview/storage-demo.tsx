@@ -2,7 +2,6 @@ import { Storage } from '@qv/core';
 import { InputField, Text } from '@qv/design-system';
 import { useEffect, useState } from 'react';
 import { ActionButton } from '../action-button';
-import { whenAnswered } from '../when-answered';
 
 const STORAGE_KEY = 'storageTestValue';
 
@@ -10,7 +9,7 @@ const STORAGE_KEY = 'storageTestValue';
 export function useStorageTest() {
   const [storeInput, setStoreInput] = useState('');
   const [storageTestValue, setStorageTestValue] = useState<string | null>();
-  const read = () => whenAnswered(Storage.read<string>(STORAGE_KEY), setStorageTestValue);
+  const read = () => void Storage.read<string>(STORAGE_KEY).then(setStorageTestValue);
 
   useEffect(() => Storage.clear(STORAGE_KEY), []);
 

@@ -1,13 +1,12 @@
 import { Environment, onHostEvent, PaybackApp, subscribeSelectedStore } from '@qv/core';
 import { useEffect, useRef, useState } from 'react';
-import { whenAnswered } from '../when-answered';
 
 /** Asks after every update of the view: the core's own copy would hide what the host really says. */
 function useCountriesLocale() {
   const [countriesLocale, setCountriesLocale] = useState<string>();
   const isUpdate = useRef(false);
   useEffect(() => {
-    if (isUpdate.current) whenAnswered(Environment.currentLocale(), setCountriesLocale);
+    if (isUpdate.current) void Environment.currentLocale().then(setCountriesLocale);
     isUpdate.current = true;
   });
   return countriesLocale;
@@ -23,7 +22,7 @@ export function useHostState() {
   useEffect(() => subscribeSelectedStore(store => store && setStoreNumber(store.storeNumber ?? '')), []);
   useEffect(() => onHostEvent('Login', 'EventLogin', () => setLastLoginStateEvent('login')), []);
   useEffect(() => onHostEvent('Login', 'EventLogout', () => setLastLoginStateEvent('logout')), []);
-  useEffect(() => whenAnswered(PaybackApp.isInstalled('1.0.0'), setIsPaybackAppInstalled), []);
+  useEffect(() => void PaybackApp.isInstalled('1.0.0').then(setIsPaybackAppInstalled), []);
 
   return { storeNumber, lastLoginStateEvent, isPaybackAppInstalled, countriesLocale };
 }
