@@ -15,8 +15,13 @@ export function writeConsoleErrors() {
   console.error('This is an error with parameters', new Error('Error Message'));
 }
 
-/** A rejection is reported and the app goes on; thrown straight from a press, the error would end it. */
-export const crashApp = () => Promise.reject(new Error('Test crash of the script layer'));
+/** Thrown from a press, the error would end the app on a phone: it goes to the same handler, but not as fatal. */
+export function crashApp() {
+  const error = new Error('Test crash of the script layer');
+  // A browser has no such handler, and goes on by itself.
+  if (typeof ErrorUtils === 'undefined') throw error;
+  ErrorUtils.getGlobalHandler()(error, false);
+}
 
 export const callUnreachableHost = () =>
   fetch(UNREACHABLE_URL, { method: 'GET', authorizationMode: AuthorizationMode.none });

@@ -1,8 +1,8 @@
-import { startCore } from '@qv/core';
+import { initCrashReporting, startCore } from '@qv/core';
 import { customers, expectConsoleError, passTime, startHost, stores } from '@qv/host-simulator/testing';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { registerOverview } from '../index';
-import { callUnreachableHost, crashApp, EXPECTED_ERROR } from './failures';
+import { EXPECTED_ERROR } from './failures';
 
 jest.useFakeTimers();
 
@@ -81,8 +81,11 @@ test('the lines follow the host', async () => {
   expectLine('Countries locale: cs-CZ');
 
   host.logOut();
+  host.selectStore(stores[1]);
   await passTime(10);
   expectLine('Last login event: logout');
+  await press('Show Store from props');
+  expect(host.messages).toMatchObject([{ text: expect.stringContaining('"storeNumber":"0317"') }]);
 });
 
 test('a value is stored, read back and cleared; each opening begins without one', async () => {
@@ -129,11 +132,19 @@ test('the block that fails on purpose is logged once, whatever is typed', async 
   ]);
 });
 
-test('the crashes reject and never throw, which would end the app', async () => {
-  startHost();
-  await Promise.all([
-    expect(crashApp()).rejects.toThrow(),
-    expect(callUnreachableHost()).rejects.toThrow(),
-    passTime(10),
+test('the test crash is reported as unhandled, and the app goes on', async () => {
+  const host = await open();
+  const endOrGoOn = jest.fn();
+  ErrorUtils.setGlobalHandler(endOrGoOn);
+  jest
+    .spyOn(host.modules.NativeCrashReportingConfiguration, 'configuration')
+    .mockResolvedValue({ enabled: true, dsn: 'https://key@reports.example/42', environment: 'test' });
+  await initCrashReporting();
+
+  await press('Crash App');
+  expect(host.calls('Network', 'POST')).toMatchObject([
+    [expect.stringContaining('reports.example'), { body: expect.stringMatching(/Test crash.*"handled":false/) }],
   ]);
+  expect(endOrGoOn.mock.calls).toEqual([[expect.any(Error), false]]);
+  expectLine('Crash App');
 });
