@@ -93,6 +93,7 @@ function createRenderer(show) {
 function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cachedData, noteModule, throws } = {}) {
   const callable = {};
   const errors = [];
+  let hasThrown = false;
   let tree = [];
   let drawn;
   const firstDrawing = new Promise(resolve => {
@@ -125,7 +126,10 @@ function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cache
     return modules[name];
   };
   const fail = (error, isFatal) => {
-    if (throws && !isFatal && String(error).includes(throws)) return true;
+    if (throws && !isFatal && String(error).includes(throws)) {
+      hasThrown = true;
+      return true;
+    }
     errors.push(error);
     console.error(error);
     return true;
@@ -181,7 +185,7 @@ function start(file, createHost, { source = fs.readFileSync(file, 'utf8'), cache
     await firstDrawing;
     return performance.now() - begun;
   };
-  return { open, millis, errors, script, drawn: () => tree };
+  return { open, millis, errors, script, drawn: () => tree, hasThrown: () => hasThrown };
 }
 
 const nodes = node => [node, ...node.children.flatMap(nodes)];
@@ -193,11 +197,12 @@ const textOf = tree =>
 
 /** Opens a row on a phone of its own, and tells what went wrong. */
 async function draw({ key, payload, shows, throws }, simulate) {
-  const { open, errors, drawn } = start(app, simulate, { throws });
+  const { open, errors, drawn, hasThrown } = start(app, simulate, { throws });
   void open(key, payload).catch(error => errors.push(error));
   const isShown = () => textOf(drawn()).includes(shows);
   for (let tries = 0; tries < 400 && !isShown() && errors.length === 0; tries += 1) await wait(50);
   if (!isShown()) errors.push(`${key} doesn't show "${shows}", but "${textOf(drawn()).slice(0, 300)}"`);
+  if (throws && !hasThrown()) errors.push(`${key} doesn't throw "${throws}"`);
   return errors;
 }
 
