@@ -9,6 +9,8 @@ export interface Message {
   feature: string;
   text: string;
   style?: string;
+  /** What a dialog's button says. */
+  actionTitle?: string;
 }
 
 export interface TextStore {
@@ -135,8 +137,8 @@ export function createModules({
       navigateBack: close,
     }),
     ErrorMessage: recorded('ErrorMessage', {
-      display: (feature, title, text, _actionTitle, style) =>
-        say({ kind: 'dialog', feature, text: [title, text].filter(Boolean).join(': '), style }),
+      display: (feature, title, text, actionTitle, style) =>
+        say({ kind: 'dialog', feature, text: [title, text].filter(Boolean).join(': '), style, actionTitle }),
       displayTemporary: (feature, text, style) => say({ kind: 'temporary', feature, text, style }),
       displayOfflineMessage: feature => say({ kind: 'offline', feature, text: 'Du bist offline.' }),
     }),

@@ -128,7 +128,7 @@ function Dialogs({ host }: { host: Host }) {
           <p>{dialog.text}</p>
           <div>
             <button type="button" onClick={host.dismissMessages}>
-              OK
+              {dialog.actionTitle || 'OK'}
             </button>
           </div>
         </Sheet>
