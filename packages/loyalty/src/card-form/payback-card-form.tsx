@@ -1,4 +1,4 @@
-import { Button, InfoStrokeIcon, InputField, Pressable, Text, theme } from '@qv/design-system';
+import { Button, Card, InfoStrokeIcon, InputField, Pressable, Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPointsA11y } from '../points/formats';
 import { useNavigation } from '../screen/use-navigation';
@@ -31,34 +31,31 @@ export function PaybackCardForm() {
   const { value, error, busy, change, submit } = useCardForm();
   const buttonText = t('app.bindingPage.numberField.bindingButton');
   return (
-    <View style={styles.card}>
-      <InputField
-        label={t('app.bindingPage.numberField.fieldLabel')}
-        keyboardType="numeric"
-        returnKeyType="done"
-        testID="payback-accountbinding-input"
-        value={value}
-        error={error}
-        invalid={Boolean(error)}
-        onChangeText={change}
-        onSubmitEditing={submit}
-      />
-      <HelpRow />
-      <Button accessibilityLabel={buttonText} disabled={busy} onPress={submit}>
-        {buttonText}
-      </Button>
-    </View>
+    <Card>
+      <View style={styles.card}>
+        <InputField
+          label={t('app.bindingPage.numberField.fieldLabel')}
+          keyboardType="numeric"
+          returnKeyType="done"
+          testID="payback-accountbinding-input"
+          value={value}
+          error={error}
+          invalid={Boolean(error)}
+          onChangeText={change}
+          onSubmitEditing={submit}
+        />
+        <HelpRow />
+        <Button accessibilityLabel={buttonText} disabled={busy} onPress={submit}>
+          {buttonText}
+        </Button>
+      </View>
+    </Card>
   );
 }
 
 const { spacingNext } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
-  card: {
-    padding: spacingNext.m.value,
-    gap: spacingNext.xxs.value,
-    borderRadius: theme.radius.l.value,
-    backgroundColor: theme.palette.background.hex,
-  },
+  card: { flex: 1, gap: spacingNext.xxs.value },
   helpRow: { flexDirection: 'row', alignItems: 'center', gap: spacingNext.xs.value, minHeight: 44 },
 });

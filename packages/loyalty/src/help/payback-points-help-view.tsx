@@ -1,5 +1,5 @@
 import { useGlobalConfig } from '@qv/core';
-import { GiftIcon, Heading, Text, theme } from '@qv/design-system';
+import { Card, GiftIcon, Heading, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DARK_BLUE } from '../drawings/colors';
@@ -17,15 +17,17 @@ function Explanation({ icon, kind }: ExplanationProps) {
   const heading = t(`app.paybackPointsHelpView.${kind}.heading`);
   const text = t(`app.paybackPointsHelpView.${kind}.text`);
   return (
-    <View style={styles.card}>
-      <View style={styles.row}>
-        {icon}
-        <Heading kind="tertiary" accessibilityLabel={formatPointsA11y(heading)} style={styles.heading}>
-          {heading}
-        </Heading>
+    <Card>
+      <View style={styles.card}>
+        <View style={styles.row}>
+          {icon}
+          <Heading kind="tertiary" accessibilityLabel={formatPointsA11y(heading)} style={styles.heading}>
+            {heading}
+          </Heading>
+        </View>
+        <Text accessibilityLabel={formatPointsA11y(text)}>{text}</Text>
       </View>
-      <Text accessibilityLabel={formatPointsA11y(text)}>{text}</Text>
-    </View>
+    </Card>
   );
 }
 
@@ -43,12 +45,7 @@ export function PaybackPointsHelpView() {
 const { spacingNext } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
-  card: {
-    padding: spacingNext.m.value,
-    gap: spacingNext.xs.value,
-    borderRadius: theme.radius.l.value,
-    backgroundColor: theme.palette.background.hex,
-  },
+  card: { flex: 1, gap: spacingNext.xs.value },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacingNext.xs.value },
   heading: { flex: 1 },
 });
