@@ -36,5 +36,5 @@ export function ContentListRenderer({ showLoading, moduleList, noContent }: Cont
 
 const styles = StyleSheet.create({
   loading: { backgroundColor: theme.palette.background.hex },
-  content: { paddingVertical: theme.dimension.spacing.spacingNext.s.value },
+  content: { padding: theme.dimension.spacing.spacingNext.s.value },
 });
