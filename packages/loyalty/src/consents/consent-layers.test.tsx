@@ -2,7 +2,7 @@ import { complete, passTime, refuse, type ServiceRequest, slowly } from '@qv/hos
 import { registerComposingModule } from '@qv/integration';
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { BINDING, listDeeds, openDashboard, press } from '../dashboard/dashboard.test.setup';
+import { BINDING, listDeeds, openDashboard, press, settle } from '../dashboard/dashboard.test.setup';
 
 jest.useFakeTimers();
 
@@ -93,10 +93,9 @@ test('a running change locks the buttons, and still counts when the layer is clo
   expect(button('Abbrechen')).toBeDisabled();
 
   await press('button', 'Schließen');
-  await passTime(500);
   expect(button(REJECTED)).toBeOnTheScreen();
   await passTime(3000);
-  await passTime(100);
+  await settle();
   expect(button(ACCEPTED)).toBeOnTheScreen();
 });
 

@@ -5,6 +5,11 @@ import { initPaybackModule } from '../index';
 
 export const BINDING = '/loyalty-card/tenants/:tenant/customers/:customer/accountbinding';
 
+/** Account page, binding, points: each load starts when the one before it has been drawn. */
+export async function settle() {
+  for (let load = 0; load < 4; load += 1) await passTime(100);
+}
+
 /** Béla, who has bound his card and hasn't agreed to marketing. */
 export async function openDashboard(surroundings: Parameters<typeof startHost>[0] = {}) {
   startCore();
@@ -12,14 +17,14 @@ export async function openDashboard(surroundings: Parameters<typeof startHost>[0
   const host = startHost({ customer: customers.bela, ...surroundings });
   host.account.setBindingState('bound');
   host.show('PaybackScreen');
-  await passTime(100);
+  await settle();
   host.forget();
   return host;
 }
 
 export async function press(role: 'button' | 'link', name: string) {
   await userEvent.press(screen.getByRole(role, { name }));
-  await passTime(100);
+  await settle();
 }
 
 /** Tracking, requests and opened pages in their order, each in a few words. */

@@ -1,6 +1,6 @@
 import { complete, customers, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
 import { screen } from '@testing-library/react-native';
-import { BINDING, listDeeds, openDashboard, press } from './dashboard.test.setup';
+import { BINDING, listDeeds, openDashboard, press, settle } from './dashboard.test.setup';
 
 jest.useFakeTimers();
 
@@ -72,7 +72,7 @@ test("a former customer's late points never show", async () => {
   const host = await openDashboard({ routes: { [POINTS]: points } });
   expect(screen.queryByText('Einstellungen')).toBeNull();
   host.logIn(customers.anna);
-  await passTime(100);
+  await settle();
   await passTime(6000);
   expect(screen.getByText('2.860 °P')).toBeOnTheScreen();
   expect(screen.queryByText('777 °P')).toBeNull();
