@@ -34,6 +34,7 @@ export {
   subscribeStoreAvailabilities,
 } from './availability/store-availabilities';
 export { createCachingFetcher, defaultExtractCachingKey } from './composing/caching-fetcher';
+export { ContentListRenderer } from './composing/content-list-renderer';
 export { initComposingApi } from './composing/init-composing-api';
 export { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './composing/load-modules';
 export { useComposingAPIStore } from './composing/module-signals';

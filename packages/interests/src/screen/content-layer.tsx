@@ -1,41 +1,12 @@
-import { Button, Heading, Layer, Loading, Text, theme } from '@qv/design-system';
-import { type ComposingModuleConfig, useRenderConfigWithFetchedData } from '@qv/integration';
-import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button, Heading, Layer, Text, theme } from '@qv/design-system';
+import { type ComposingModuleConfig, ContentListRenderer } from '@qv/integration';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../texts/translations';
 
 const dataUsage: ComposingModuleConfig[] = [
   { type: 'ContentContainer', query: { identifier: 'Interessen_dataUsage' } },
 ];
-// The content is the same for everybody who gets to this screen.
-const loginState = { isLoggedIn: true };
-
-const isEmpty = ({ data = {} }: ComposingModuleConfig) => Object.keys(data).length === 0;
-
-function ContentListRenderer({
-  moduleList,
-  noContent,
-}: {
-  moduleList: readonly ComposingModuleConfig[];
-  noContent: () => void;
-}) {
-  const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState });
-  const lacksContent = entries.some(({ config }) => isEmpty(config));
-  useEffect(() => {
-    if (lacksContent) noContent();
-  }, [lacksContent, noContent]);
-
-  if (isLoading) return <Loading />;
-  if (entries.length === 0) return null;
-  return (
-    <ScrollView style={styles.content}>
-      {entries.map(
-        ({ config, provider: { renderComponent: Module } }) =>
-          !isEmpty(config) && <Module key={config.type} moduleData={config} />,
-      )}
-    </ScrollView>
-  );
-}
 
 function NoContent() {
   return (
@@ -54,7 +25,11 @@ export function ContentLayer({ isOpen, onClose }: { isOpen: boolean; onClose: ()
     <Layer open={isOpen} onClose={onClose}>
       <View style={styles.column}>
         <View style={styles.upper}>
-          {hasNoContent ? <NoContent /> : <ContentListRenderer moduleList={dataUsage} noContent={noContent} />}
+          {hasNoContent ? (
+            <NoContent />
+          ) : (
+            <ContentListRenderer moduleList={dataUsage} noContent={noContent} style={styles.content} />
+          )}
         </View>
         <Button accessibilityLabel="close" onPress={onClose}>
           {t('layer.closeButton')}

@@ -1,9 +1,9 @@
 import { Button, theme } from '@qv/design-system';
+import { ContentListRenderer } from '@qv/integration';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PaybackError } from '../service/errors';
 import { t } from '../texts/translations';
-import { ContentListRenderer } from './content-list-renderer';
 import { NoContentErrorView } from './no-content-error-view';
 
 interface ContentEWEProps {
@@ -40,7 +40,12 @@ export function ContentEWE({
         {hasNoContent || error ? (
           <NoContentErrorView error={error} reload={reload} />
         ) : (
-          <ContentListRenderer showLoading={loading} moduleList={moduleList} noContent={noContent} />
+          <ContentListRenderer
+            showLoading={loading}
+            moduleList={moduleList}
+            noContent={noContent}
+            contentContainerStyle={styles.text}
+          />
         )}
       </View>
       {!error && (
@@ -61,5 +66,6 @@ const { s, xs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  text: { padding: s.value },
   buttons: { gap: xs.value, padding: s.value },
 });

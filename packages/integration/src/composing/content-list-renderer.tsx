@@ -1,21 +1,24 @@
 import { Loading, theme } from '@qv/design-system';
-import { type ComposingModuleConfig, useRenderConfigWithFetchedData } from '@qv/integration';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import type { ComposingModuleConfig } from './modules';
+import { useRenderConfigWithFetchedData } from './use-render-config';
 
-interface ContentListRendererProps {
-  showLoading: boolean;
+interface ContentListRendererProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'style'> {
+  showLoading?: boolean;
+  /** A new list is loaded anew. */
   moduleList: readonly ComposingModuleConfig[];
   /** Called when a module has come without data. */
   noContent: () => void;
 }
 
-// A consent's text is the same for every customer.
+// Such content is the same for every customer.
 const loginState = { isLoggedIn: true };
 
 const hasData = ({ config }: { config: ComposingModuleConfig }) => Object.keys(config.data ?? {}).length > 0;
 
-export function ContentListRenderer({ showLoading, moduleList, noContent }: ContentListRendererProps) {
+/** Editorial content as the scrolling body of a layer. */
+export function ContentListRenderer({ showLoading, moduleList, noContent, ...look }: ContentListRendererProps) {
   const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState });
   const isWaiting = isLoading || showLoading;
   const isIncomplete = !isWaiting && !entries.every(hasData);
@@ -26,7 +29,7 @@ export function ContentListRenderer({ showLoading, moduleList, noContent }: Cont
   if (isWaiting) return <Loading style={styles.loading} />;
   if (entries.length === 0) return null;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView {...look}>
       {entries.filter(hasData).map(({ config, provider: { renderComponent: Module } }) => (
         <Module key={JSON.stringify([config.type, config.query])} moduleData={config} />
       ))}
@@ -34,7 +37,4 @@ export function ContentListRenderer({ showLoading, moduleList, noContent }: Cont
   );
 }
 
-const styles = StyleSheet.create({
-  loading: { backgroundColor: theme.palette.background.hex },
-  content: { padding: theme.dimension.spacing.spacingNext.s.value },
-});
+const styles = StyleSheet.create({ loading: { backgroundColor: theme.palette.background.hex } });
