@@ -7,7 +7,7 @@ import { useGlide } from '../review/use-glide';
 import { createNavigationReport } from './navigation-report';
 import { PhotoArea } from './photo-area';
 import { renderPhotoIndicators } from './photo-indicators';
-import { countPhotos, countPhotosToEnd, findPhoto, type PhotoPlace } from './photo-positions';
+import { countPhotos, countPhotosToEnd, findPhoto } from './photo-positions';
 import { type ActiveGallery, type GalleryId, NO_SLIDER, PHOTO_SLIDER } from './synced-gallery';
 import { ThumbnailBar } from './thumbnail-bar';
 
@@ -25,7 +25,8 @@ interface LoadedGalleryProps {
 
 /** From back to front: the review, the thumbnails, the photos. */
 export function LoadedGallery({ wob, reviews, photos, position, loadMore }: LoadedGalleryProps) {
-  const [shown, setShown] = useState<PhotoPlace>({ reviewIndex: 0, photoIndexInReview: 0 });
+  const startPhoto = Math.max(0, Math.min(countPhotos(reviews.slice(0, position)), photos.length - 1));
+  const [shown, setShown] = useState(() => findPhoto(reviews, startPhoto, 0));
   const [activeGallery, setActiveGallery] = useState<ActiveGallery>(NO_SLIDER);
   const [requestedOffset, setRequestedOffset] = useState(0);
   const [photoAreaHeight, setPhotoAreaHeight] = useState(0);
@@ -61,7 +62,7 @@ export function LoadedGallery({ wob, reviews, photos, position, loadMore }: Load
 
   const pair = {
     data: photos,
-    initialScrollIndex: Math.max(0, Math.min(countPhotos(reviews.slice(0, position)), photos.length - 1)),
+    initialScrollIndex: startPhoto,
     numberOfPhotosToEnd: countPhotosToEnd(reviews, position),
     activeGallery,
     offsetPercent,
