@@ -36,3 +36,15 @@ test('a photo on the product page opens the gallery; photo, thumbnail and review
   await review.getByRole('button', { name: 'Ja • 18' }).click();
   await review.getByRole('button', { name: 'Ja • 19', disabled: true }).waitFor();
 });
+
+test("a tile's stars lead to the product page, and its quote to the whole review", async () => {
+  const phone = await openPhone({
+    screen: 'ProductSearchResultLauncher',
+    payload: JSON.stringify({ query: 'Pflegeshampoo Hafermilch' }),
+  });
+  await phone.getByText('(12)', { exact: true }).click();
+  await phone.getByText('4.3 (12 Bewertungen)').first().waitFor();
+
+  await phone.getByText('Marlene • vor 3 Tagen • zur Bewertung').click();
+  await phone.getByRole('article').getByText('Endlich Ruhe auf der Kopfhaut').waitFor();
+});
