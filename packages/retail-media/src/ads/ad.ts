@@ -4,7 +4,8 @@ import { TILE_TYPE_RETAIL_MEDIA } from '../tile/tile-type';
 export type AdQuery = Pick<TilesRequest, 'query' | 'allCategoriesId'>;
 
 interface SentAd {
-  id: string;
+  /** Without it the ad shows, but the service hears nothing of it. */
+  id?: string;
   gtin?: string;
   /** The service's rank. It is only reported: the position configuration places an ad. */
   position?: number;
@@ -33,7 +34,7 @@ function toAd(ad: SentAd, { query, allCategoriesId }: AdQuery): RetailMediaAd {
   const metadata = {
     type: TILE_TYPE_RETAIL_MEDIA,
     adID: ad.id,
-    id: ad.id,
+    id: ad.id ?? '',
     query,
     'allCategories.id': allCategoriesId?.toString(),
   };
@@ -47,7 +48,7 @@ function toAd(ad: SentAd, { query, allCategoriesId }: AdQuery): RetailMediaAd {
   };
 }
 
-const isAd = (ad: unknown): ad is SentAd => ['string', 'number'].includes(typeof (ad as SentAd | null)?.id);
+const isAd = (ad: unknown): ad is SentAd => typeof ad === 'object' && ad !== null;
 
 /** Nothing for what is no list of ads. */
 export const readAds = (ads: unknown, asked: AdQuery) =>

@@ -7,7 +7,17 @@ import {
   type SimulatedHost,
   slowly,
 } from '@qv/host-simulator/testing';
-import { getActions, getRequests, load, mix, place, SEARCH, settle, startShop } from '../retail-media.test.setup';
+import {
+  getActions,
+  getRequests,
+  load,
+  mix,
+  place,
+  SEARCH,
+  setGroup,
+  settle,
+  startShop,
+} from '../retail-media.test.setup';
 import {
   createRetailMediaStore,
   deleteOldEntriesFromRetailMediaStore,
@@ -76,7 +86,7 @@ test.each([
   ['marks its answer as failed', { error: 'busy', ads: [{ id: 'x' }] }],
   ['answers nothing', null],
   ['answers no list', { ads: 'many' }],
-  ['lists what is no ad', { ads: [null, 'x', {}] }],
+  ['lists what is no ad', { ads: [{ id: 'x' }, null] }],
 ])('a service that %s costs the ads, and is not asked again by the next page', async (_, answer) => {
   const host = await startShop({ routes: { [SEARCH]: answer } });
   await load();
@@ -84,6 +94,12 @@ test.each([
   expect(place()).toEqual({});
   expect(getAdRequests(host)).toHaveLength(1);
   expect([...getReports(host), ...getParticipations(host)]).toHaveLength(0);
+});
+
+test('an ad without an id costs no other ad', async () => {
+  await startShop({ routes: { [SEARCH]: { ads: [{ wob: 41 }, { id: 'y', wob: 42 }] } } });
+  await load();
+  expect(mix().filter(Boolean)).toMatchObject([{ wob: 41 }, { wob: 42 }]);
 });
 
 test('an article number that is none never reaches the product service', async () => {
@@ -111,6 +127,17 @@ test('the same query keeps its ads for a minute; another drops them at once', as
   await load({ query: 'shampoo locken', currentPage: 1 });
   await passTime(1000);
   expect(place()).toEqual({ 3: 'curls' });
+});
+
+test('no tile moves while a next page renews ads that have grown old', async () => {
+  const host = await startShop();
+  await load();
+  await passTime(60_000);
+  host.answer({ [SEARCH]: slowly(1000, { ads: [{ id: 'new' }] }) });
+  await load({ currentPage: 1 });
+  expect(place()).toEqual(ANNAS);
+  await passTime(1000);
+  expect(place()).toEqual({ 3: 'new' });
 });
 
 test("a former query's late answer is neither shown nor reported", async () => {
@@ -151,6 +178,16 @@ test("a guest who logs in keeps the ads; the next customer and another country d
   await settle();
   await load();
   expect([place(), getAdRequests(host).at(-1)?.url]).toEqual([{}, '/at/search?query=shampoo']);
+});
+
+test("a customer's ads leave with them, also while the host names no group", async () => {
+  const host = await startShop();
+  await load();
+  host.logOut();
+  await setGroup(host, '');
+  await load({ currentPage: 0, reset: true });
+  await setGroup(host, 'a');
+  expect(place()).toEqual({});
 });
 
 test('a purge ends at the first fresh answer', () => {

@@ -1,6 +1,7 @@
-import { createLoader, type Loader, trackSystemEvent } from '@qv/core';
+import { createLoader, type Loader } from '@qv/core';
 import { runQuietly, type TilesRequest } from '@qv/integration';
 import { abTestKelt_5871_6151, getParticipationCallback, isPartOfAbTest } from '../ab-test';
+import { trackSystemAction } from '../tracking/analytics';
 import { type AdQuery, normalize, type RetailMediaAd, readAds } from './ad';
 import { loadRetailMediaAds } from './ad-request';
 import {
@@ -22,7 +23,7 @@ const storeAds = (queryKey: string, products: readonly RetailMediaAd[]) =>
   getState(queryKey)?.updateRetailMediaResponse({ data: { products }, timestamp: Date.now() });
 
 function reportAds(ads: readonly RetailMediaAd[], { query, allCategoriesId }: AdQuery) {
-  trackSystemEvent('retailMediaSponsoredProductsReceived', {
+  trackSystemAction('retailMediaSponsoredProductsReceived', {
     products: ads.map(({ gtin, position }) => ({ gtin, originalPosition: position })),
     count: ads.length,
     query,
@@ -60,11 +61,14 @@ export async function loadRetailMediaData(request: Omit<TilesRequest, 'gridType'
   const { queryKey, sort, allCategoriesId, currentPage, reset = false } = request;
   const query = normalize(request.query);
   const isFirstLoad = currentPage === undefined;
+  const isNextPage = !isFirstLoad && !reset;
+  // A grid begins anew for another customer or country. A guest who logs in pages on, and keeps the ads with the list.
+  if (!isNextPage && !getState(queryKey)?.isStillTheirs()) deleteSpecificEntryFromRetailMediaStore(queryKey);
+  // Old ads stay until the new ones come, or the tiles would jump under the customer's finger.
+  const shown = isNextPage ? getState(queryKey)?.retailMediaResponse : undefined;
   deleteOldEntriesFromRetailMediaStore(MAX_AGE);
   if (!isPartOfAbTest(abTestKelt_5871_6151)) return;
 
-  // A grid begins anew for another customer or country. A guest who logs in pages on, and keeps the ads with the list.
-  if ((isFirstLoad || reset) && !getState(queryKey)?.isStillTheirs()) deleteSpecificEntryFromRetailMediaStore(queryKey);
   const state = getState(queryKey);
 
   if (!SORTS_WITH_ADS.includes(sort) && (state || !isFirstLoad)) {
@@ -77,6 +81,6 @@ export async function loadRetailMediaData(request: Omit<TilesRequest, 'gridType'
     if (state.retailMediaResponse && state.query === query) return;
     if (state.query !== query) state.updateQuery(query);
     if (reset) storeAds(queryKey, []);
-  } else createRetailMediaStore({ queryKey, query });
+  } else createRetailMediaStore({ queryKey, query, retailMediaResponse: shown });
   requestAds(queryKey, { query, allCategoriesId });
 }

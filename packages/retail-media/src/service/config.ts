@@ -6,8 +6,10 @@ export interface RetailMediaConfig {
   retailMediaServiceUrl: string;
 }
 
+export const getConfig = () => getGlobalConfig();
+
 export const getRetailMediaConfig = (): RetailMediaConfig => ({ retailMediaServiceUrl: UrlProvider.readUrl(URL_KEY) });
 
 /** Where the service answers for the current country. */
 export const getCountryUrl = () =>
-  `${getRetailMediaConfig().retailMediaServiceUrl}/${getGlobalConfig().localeCountry.toLowerCase()}`;
+  `${getRetailMediaConfig().retailMediaServiceUrl}/${getConfig().localeCountry.toLowerCase()}`;
