@@ -275,7 +275,9 @@ async function checkStart(simulate) {
 }
 
 (async () => {
-  const { createHost, customers } = await import(pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href);
+  const { createHost, customers, initialAbTestGroups } = await import(
+    pathToFileURL(path.join(__dirname, '../dist/host/for-node.mjs')).href
+  );
   const simulate = emit => createHost({ emit });
   if (os === '--time') {
     console.log(JSON.stringify(await timeHere(JSON.parse(app), simulate)));
@@ -286,8 +288,10 @@ async function checkStart(simulate) {
   const startFaults = await checkStart(simulate);
 
   const reports = [];
-  for (const row of rows)
-    reports.push(await draw(row, emit => createHost({ emit, surroundings: { customer: customers[row.customer] } })));
+  for (const row of rows) {
+    const surroundings = { customer: customers[row.customer], abTestGroups: initialAbTestGroups };
+    reports.push(await draw(row, emit => createHost({ emit, surroundings })));
+  }
   // What fails a moment after its text has shown counts too.
   await wait(1000);
   const errors = [...startFaults, ...reports.flat()];

@@ -2,7 +2,7 @@ interface AbTest {
   about: string;
   /** What each group gets. */
   groups: Record<string, string>;
-  /** The group in which the browser starts, so that the fullest shop shows. Tests start in none. */
+  /** The group in which the browser and the phone bundles start, so that the fullest shop shows. Tests start in none. */
   initial?: string;
 }
 
@@ -42,6 +42,10 @@ export const abTests: Record<string, AbTest> = {
     groups: { a: 'with shipping', b: 'without shipping', c: 'without, and a hint' },
   },
 };
+
+export const initialAbTestGroups = Object.fromEntries(
+  Object.entries(abTests).flatMap(([id, { initial }]) => (initial ? [[id, initial]] : [])),
+);
 
 /** What each consent allows, by its template id. The browser starts with all of them, tests with none. */
 export const consents: Record<string, string> = {

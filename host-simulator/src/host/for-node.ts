@@ -1,2 +1,3 @@
+export { initialAbTestGroups } from './choices';
 export { customers } from './customers';
 export { createHost } from './host';

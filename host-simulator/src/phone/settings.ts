@@ -1,4 +1,4 @@
-import { abTests, consents } from '../host/choices';
+import { consents, initialAbTestGroups } from '../host/choices';
 import { customers, stores } from '../host/customers';
 import type { TextStore } from '../host/modules';
 import type { Surroundings } from '../host/surroundings';
@@ -16,9 +16,7 @@ const settings = keptTexts('phone');
 const address = new URLSearchParams(location.search);
 
 const fullestShop = {
-  abTestGroups: Object.fromEntries(
-    Object.entries(abTests).flatMap(([id, { initial }]) => (initial ? [[id, initial]] : [])),
-  ),
+  abTestGroups: initialAbTestGroups,
   consents: Object.fromEntries(Object.keys(consents).map(id => [id, true])),
 };
 
