@@ -1,8 +1,8 @@
 import { useLatest } from '@qv/design-system';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import {
-  type Animated,
-  FlatList,
+  Animated,
+  type FlatList,
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -38,7 +38,11 @@ interface SyncedGalleryProps<Item> extends SliderPair<Item>, Omit<FlatListProps<
   onIndexChange?: (firstVisible: number) => void;
   /** An offset to scroll to; 0 asks for nothing. */
   xPosition?: number;
+  /** Follows the slider's offset. The phone sets it by itself, so that no scroll event touches the views that hang on it. */
+  scrollX?: Animated.Value;
 }
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const keyByPosition = (_: unknown, index: number) => String(index);
 
@@ -52,6 +56,7 @@ export function SyncedGallery<Item>({
   endIsReached,
   onIndexChange,
   xPosition = 0,
+  scrollX,
   onScroll,
   activeGallery,
   offsetPercent,
@@ -91,13 +96,27 @@ export function SyncedGallery<Item>({
   }, [isThumbnailBar, numberOfPhotosToEnd, latest]);
 
   const reportedIndex = useRef<number>(undefined);
-  if (initialScrollIndex === undefined) return null;
-
   const reportIndex = (index: number) => {
     if (data.length === 0 || index === reportedIndex.current) return;
     reportedIndex.current = index;
     onIndexChange?.(index);
   };
+
+  const followScroll = useLatest((event: ScrollEvent) => {
+    const offset = event.nativeEvent.contentOffset[listProps.horizontal === false ? 'y' : 'x'];
+    if (maxOffset > 0) {
+      if (isActive) offsetPercent.setValue(offset / maxOffset);
+      reportIndex(Math.floor(Math.min(Math.max(offset, 0), maxOffset) / itemWidth + SLIVER));
+    }
+    onScroll?.(event);
+  });
+  const handleScroll = useMemo(() => {
+    const listener = (event: ScrollEvent) => followScroll.current(event);
+    if (!scrollX) return listener;
+    return Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], { useNativeDriver: true, listener });
+  }, [scrollX, followScroll]);
+
+  if (initialScrollIndex === undefined) return null;
 
   const showStart = () => {
     setLaidOut(true);
@@ -107,19 +126,12 @@ export function SyncedGallery<Item>({
     setTimeout(() => scrollTo(initialScrollIndex * itemWidth - 2, true), 0);
   };
 
-  const followScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const offset = event.nativeEvent.contentOffset[listProps.horizontal === false ? 'y' : 'x'];
-    if (maxOffset > 0) {
-      if (isActive) offsetPercent.setValue(offset / maxOffset);
-      reportIndex(Math.floor(Math.min(Math.max(offset, 0), maxOffset) / itemWidth + SLIVER));
-    }
-    onScroll?.(event);
-  };
-
   const takeLead = () => onSetActiveGallery(galleryId);
+  // The animated list's own type takes no generic items.
+  const List = Animated.FlatList as unknown as typeof FlatList;
 
   return (
-    <FlatList
+    <List
       ref={list}
       horizontal
       data={data}
@@ -131,7 +143,7 @@ export function SyncedGallery<Item>({
       maxToRenderPerBatch={5}
       scrollEventThrottle={16}
       onLayout={showStart}
-      onScroll={followScroll}
+      onScroll={handleScroll}
       onTouchStart={takeLead}
       // Android keeps to itself the touch that catches a gliding list.
       onScrollBeginDrag={takeLead}

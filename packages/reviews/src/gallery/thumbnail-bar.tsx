@@ -52,7 +52,7 @@ export function ThumbnailBar({ shift, onRequestOffset, ...slider }: ThumbnailBar
         snapToOffsets={stops}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
-        onScroll={({ nativeEvent }) => scrollX.setValue(nativeEvent.contentOffset.x)}
+        scrollX={scrollX}
       />
     </Animated.View>
   );
