@@ -44,6 +44,12 @@ test('shows the review, then its modules in their order', async () => {
   expect(texts()).toEqual(['Mira vor 3 Tagen', 'Titel 1', 'Riecht gut.']);
 });
 
+test('a damaged module leaves the review standing', async () => {
+  const modules = [{ responses: {}, secondaryRatingsModule: {}, iconLabelModule: {} }];
+  await openGallery([review(0, { modules })]);
+  expect(screen.getByText('Titel 0')).toBeOnTheScreen();
+});
+
 test.each([
   [1, 0],
   [3, 47],

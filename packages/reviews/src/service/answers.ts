@@ -29,7 +29,7 @@ const toScale = <Scale extends RatingScale>(sent?: Scale) =>
 
 /** Keeps the keys as they came, also unknown ones: analytics is told their names. */
 function toModule(sent: SentModule) {
-  const { iconLabelModule, helpfulModule, secondaryRatingsModule } = sent;
+  const { iconLabelModule, helpfulModule, secondaryRatingsModule, responses } = sent;
   return {
     ...sent,
     ...(iconLabelModule && { iconLabelModule: { ...iconLabelModule, data: toList(iconLabelModule.data) } }),
@@ -45,6 +45,7 @@ function toModule(sent: SentModule) {
         slider: toScale(slider),
       })),
     }),
+    ...(responses && { responses: toList(responses) }),
   } as ReviewModule;
 }
 
