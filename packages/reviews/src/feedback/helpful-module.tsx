@@ -1,7 +1,7 @@
 import { Button, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HelpfulCounts } from '../review/review';
+import type { HelpfulCounts, Wob } from '../review/review';
 import { sendFeedback } from '../service/requests';
 import { trackReviewFeedbackSubmission } from '../tracking/review-tracking';
 import { ReportLayer } from './report-layer';
@@ -10,7 +10,7 @@ import { useOncePerReview } from './use-once-per-review';
 const SOURCE = 'photoGallery';
 
 interface HelpfulModuleProps extends HelpfulCounts {
-  wob: string;
+  wob: Wob;
   reviewId: string;
 }
 

@@ -1,8 +1,9 @@
 import { EmptyView, ErrorCodeTypes } from '@qv/design-system';
 import { useEffect } from 'react';
+import type { Wob } from '../review/review';
 import { trackReviewGalleryError } from '../tracking/review-tracking';
 
-export function ErrorLoadingScreen({ wob, error }: { wob: string; error: unknown }) {
+export function ErrorLoadingScreen({ wob, error }: { wob: Wob; error: unknown }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the view appears
   useEffect(() => {
     trackReviewGalleryError(error, wob);

@@ -3,7 +3,8 @@ import { clearSharedCache } from '@qv/core';
 import { passTime, type ServiceRequest, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-export const WOB = '7';
+/** A number, as the product page hands it on. */
+export const WOB = 7;
 export const GALLERY = 'GET /ratings/api/DE/v2/reviews/:wob/gallery';
 const PHOTO_AREA_HEIGHT = 500;
 

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Animated } from 'react-native';
-import type { GalleryPhoto, ReviewData } from '../review/review';
+import type { GalleryPhoto, ReviewData, Wob } from '../review/review';
 import { ReviewDisplay } from '../review/review-display';
 import { PHOTO_SHARE } from '../review/room';
 import { useGlide } from '../review/use-glide';
@@ -15,7 +15,7 @@ const BAR_HIDES_BEYOND = 20;
 const OUT_OF_VIEW = 100;
 
 interface LoadedGalleryProps {
-  wob: string;
+  wob: Wob;
   reviews: readonly ReviewData[];
   photos: readonly GalleryPhoto[];
   /** The review to start at. */
@@ -30,7 +30,7 @@ export function LoadedGallery({ wob, reviews, photos, position, loadMore }: Load
   const [activeGallery, setActiveGallery] = useState<ActiveGallery>(NO_SLIDER);
   const [requestedOffset, setRequestedOffset] = useState(0);
   const [photoAreaHeight, setPhotoAreaHeight] = useState(0);
-  const [reportMove] = useState(() => createNavigationReport(wob, position));
+  const [reportMove] = useState(() => createNavigationReport(wob, startPhoto));
   const [{ photoFlex, barShift, offsetPercent }] = useState(() => ({
     photoFlex: new Animated.Value(PHOTO_SHARE.usual),
     barShift: new Animated.Value(0),

@@ -1,5 +1,5 @@
 import { Debounce } from '@qv/core';
-import type { ReviewData } from '../review/review';
+import type { ReviewData, Wob } from '../review/review';
 import { trackReviewGalleryInteraction } from '../tracking/review-tracking';
 
 interface Move {
@@ -10,8 +10,8 @@ interface Move {
   src: 'photoSlider' | 'thumbnailSlider';
 }
 
-/** Tells analytics where a series of moves ended. The gallery's own way to `startIndex` isn't told. */
-export function createNavigationReport(wob: string, startIndex: number) {
+/** Tells analytics where a series of moves ended. The gallery's own way to `startPhoto` isn't told. */
+export function createNavigationReport(wob: Wob, startPhoto: number) {
   const pause = new Debounce();
   let isArmed = false;
 
@@ -30,6 +30,6 @@ export function createNavigationReport(wob: string, startIndex: number) {
 
   return (move: Move) => {
     if (isArmed) pause.exec(() => send(move), 500);
-    if (move.photoIndexSlider === startIndex) isArmed = true;
+    if (move.photoIndexSlider === startPhoto) isArmed = true;
   };
 }

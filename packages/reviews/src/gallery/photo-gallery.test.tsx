@@ -12,6 +12,9 @@ beforeAll(() => {
   startReviews();
 });
 
+// A swipe is told also after its gallery has closed: the next test must not hear it.
+afterEach(() => passTime(500));
+
 const reviews = (count: number) => Array.from({ length: count }, (_, number) => review(number));
 const shownTitle = () => screen.getByText(/^Titel/).props.children;
 const dots = () =>
@@ -63,6 +66,14 @@ test('analytics hears where a series of swipes ends, and of the last photo', asy
     event('navigation', 'thumbnailSlider', 4, 2),
     event('lastImageSeen', 'thumbnailSlider', 4, 2),
   ]);
+});
+
+test('the first swipe is told also when earlier reviews have several photos', async () => {
+  const host = await openGallery([review(0, {}, 2), review(1, {}, 3)], { position: 1 });
+  await passTime(500);
+  swipeTo(3);
+  await passTime(500);
+  expect(heard(host, 'ReviewGalleryInteraction')).toMatchObject([{ metadata: { photoIndexSlider: 3 } }]);
 });
 
 test('a thumbnail brings its photo, also the first one, and again after a swipe', async () => {

@@ -2,13 +2,14 @@ import { Screen } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Wob } from '../review/review';
 import { ErrorLoadingScreen } from './error-loading-screen';
 import { LoadedGallery } from './loaded-gallery';
 import { PhotoGallerySkeleton } from './photo-gallery-skeleton';
 import { usePhotoGalleryData } from './use-photo-gallery-data';
 
 interface PhotoGalleryProps {
-  wob?: string | number;
+  wob?: Wob;
   /** The review to start at. */
   sliderPosition?: number;
 }
@@ -21,14 +22,14 @@ export function PhotoGallery({ wob = '', sliderPosition }: PhotoGalleryProps) {
     <View style={styles.ground}>
       <Screen>
         <View style={styles.page}>
-          <Content wob={String(wob)} position={position} />
+          <Content wob={wob} position={position} />
         </View>
       </Screen>
     </View>
   );
 }
 
-function Content({ wob, position }: { wob: string; position: number }) {
+function Content({ wob, position }: { wob: Wob; position: number }) {
   const {
     reviewDetailData: reviews,
     photoGalleryData,

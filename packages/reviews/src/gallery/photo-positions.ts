@@ -1,6 +1,4 @@
-import type { ReviewData } from '../review/review';
-
-const REVIEWS_PER_PAGE = 10;
+import { REVIEWS_PER_PAGE, type ReviewData } from '../review/review';
 
 export const countPhotos = (reviews: readonly ReviewData[]) =>
   reviews.reduce((sum, { photos }) => sum + photos.length, 0);

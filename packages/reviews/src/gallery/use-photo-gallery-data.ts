@@ -1,10 +1,11 @@
 import { useSharedPages } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useMemo, useState } from 'react';
+import type { Wob } from '../review/review';
 import { fetchGalleryPage } from '../service/requests';
 
 /** An article's reviews with photos, page by page; the first page without reviews is the last. */
-export function usePhotoGalleryData(wob: string | number) {
+export function usePhotoGalleryData(wob: Wob) {
   const shared = useSharedPages(['review gallery', String(wob)], page => fetchGalleryPage(wob, page), {
     isLastPage: page => page.reviews.length === 0,
     sameForEveryCustomer: true,

@@ -5,7 +5,7 @@ import { t } from '../texts/translations';
 import { trackReviewGalleryInteraction } from '../tracking/review-tracking';
 import { ReviewModules } from './modules/review-modules';
 import { ProductTestimonialRating } from './product-testimonial-rating';
-import type { ReviewData } from './review';
+import type { ReviewData, Wob } from './review';
 import { PHOTO_SHARE, THUMBNAIL_BAR_HEIGHT } from './room';
 import { useGlide } from './use-glide';
 
@@ -25,7 +25,7 @@ function isIgnored(scroll: NativeScrollEvent, padding: number, windowHeight: num
 }
 
 interface ReviewDisplayProps {
-  wob: string;
+  wob: Wob;
   reviewData: ReviewData;
   /** The photos' share of the screen: they make room for a review that is being read. */
   photoFlex: Animated.Value;

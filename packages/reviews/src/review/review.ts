@@ -1,3 +1,6 @@
+/** An article number. Analytics hears it as it came, so that the events of one visit match. */
+export type Wob = string | number;
+
 /** What a customer wrote about an article. */
 export interface ReviewData {
   reviewId: string;
@@ -61,6 +64,8 @@ export interface GalleryPhoto {
   regularSrc: string;
   thumbnailSrc: string;
 }
+
+export const REVIEWS_PER_PAGE = 10;
 
 export interface ReviewGalleryPage {
   reviews: readonly ReviewData[];

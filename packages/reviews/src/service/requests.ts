@@ -1,12 +1,11 @@
 import { AuthorizationMode, fetch, HttpError, type RequestOptions, UrlProvider, withoutNulls } from '@qv/core';
+import { REVIEWS_PER_PAGE } from '../review/review';
 import { getAbTestHeader } from './ab-test-header';
 import { REVIEWS_URL_KEY } from './address';
 import { toGalleryPage, toTeaser } from './answers';
 
 type Id = string | number;
 export type FeedbackType = 'helpful' | 'notHelpful' | 'inappropriate';
-
-const REVIEWS_PER_PAGE = 10;
 
 const ask = (path: string, options: RequestOptions) =>
   fetch(UrlProvider.readUrl(REVIEWS_URL_KEY) + path, { ...options, authorizationMode: AuthorizationMode.none });

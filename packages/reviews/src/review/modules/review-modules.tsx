@@ -2,7 +2,7 @@ import { useLatest } from '@qv/design-system';
 import { Fragment, useEffect, useRef } from 'react';
 import { HelpfulModule } from '../../feedback/helpful-module';
 import { trackReviewDetailModuleSeen } from '../../tracking/review-tracking';
-import type { ReviewModule } from '../review';
+import type { ReviewModule, Wob } from '../review';
 import { IconLabelModule } from './icon-label-module';
 import { ResponsesModule } from './responses-module';
 import { SecondaryRatingModule } from './secondary-rating-module';
@@ -11,7 +11,7 @@ import { SyndicationModule } from './syndication-module';
 interface ReviewModulesProps {
   modules: readonly ReviewModule[];
   reviewId: string;
-  wob: string;
+  wob: Wob;
   detailOpen: boolean;
 }
 
