@@ -43,6 +43,20 @@ test('a group is reported at once, its participation once the section is seen, a
   expect(getReportedGroups(host, 'Participation', TEST)).toEqual(['a', 'c']);
 });
 
+test('from "b" to "c" the teaser stays: the customer takes part anew, and what was seen is not reported again', async () => {
+  const host = await openProduct(inGroup('b'));
+  await scrollViewsTo(200);
+  const seen = getUserActions(host, 'ReviewTeaserSeen');
+  expect(seen).toContainEqual(expect.objectContaining({ module: 'cta' }));
+
+  host.setAbTestGroups({ [TEST]: 'c' });
+  await settle();
+  await scrollViewsTo(200);
+  expect(getReportedGroups(host, 'Participation', TEST)).toEqual(['b', 'c']);
+  expect(getUserActions(host, 'ReviewTeaserSeen')).toEqual(seen);
+  expect(getUserActions(host, 'bazaarvoiceRating')).toHaveLength(1);
+});
+
 test('abroad the rating line stays, and the reviews and the testimonial go', async () => {
   const host = await openProduct({ abTestGroups: { [TEST]: 'a', 'GRUM-16396': 'b' } });
   expect(screen.getAllByRole('link')).toHaveLength(3);

@@ -1,5 +1,5 @@
-import { ErrorBoundary, TrackingApi, useAbTest, useGlobalConfig, useSeen } from '@qv/core';
-import { type ReactNode, useEffect } from 'react';
+import { ErrorBoundary, TrackingApi, useAbTest, useGlobalConfig, useVisible } from '@qv/core';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { ProductRating } from '../stars/product-rating';
 import { ReviewTeaser } from '../teaser/review-teaser';
@@ -25,19 +25,28 @@ export function ReviewSection(props: ReviewSectionProps) {
 }
 
 function TeaserOfGroup({ wob, ratingValue, ratingCount }: ReviewSectionProps) {
-  const { group, trackAbTestParticipation } = useAbTest(TEASER_TEST);
-  useEffect(() => TrackingApi.trackAbTestAssignment(TEASER_TEST, group), [group]);
+  const { group } = useAbTest(TEASER_TEST);
+  // Before the effects of the views below: the assignment must precede its participation.
+  useLayoutEffect(() => TrackingApi.trackAbTestAssignment(TEASER_TEST, group), [group]);
 
   if (group !== 'a' && group !== 'b' && group !== 'c') return null;
   const article = { wob, ratingValue: ratingValue ?? 0, ratingCount: ratingCount ?? 0 };
   return (
-    // Each assignment has its own participation.
-    <Watched key={group} onSeen={trackAbTestParticipation}>
+    <Participation group={group}>
       {group === 'a' ? <WebViewTeaser {...article} /> : <ReviewTeaser {...article} group={group} />}
-    </Watched>
+    </Participation>
   );
 }
 
-const Watched = ({ onSeen, children }: { onSeen: () => void; children: ReactNode }) => (
-  <View {...useSeen(0, onSeen)}>{children}</View>
-);
+/** Each assignment has its own participation, once the teaser is on screen. A key would make the teaser report anew. */
+function Participation({ group, children }: { group: string; children: ReactNode }) {
+  const ref = useRef<View>(null);
+  const [isVisible, onLayout] = useVisible(ref, false, 0);
+  const reportedGroup = useRef<string>(undefined);
+  useEffect(() => {
+    if (reportedGroup.current === group) return;
+    reportedGroup.current = isVisible ? group : undefined;
+    if (isVisible) TrackingApi.trackAbTestParticipation(TEASER_TEST, group);
+  }, [isVisible, group]);
+  return <View {...{ ref, onLayout }}>{children}</View>;
+}
