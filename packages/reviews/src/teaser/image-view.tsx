@@ -27,7 +27,8 @@ export const ImageView = memo(function ImageView({
     trackReviewTeaserItemPress(wob, 'gallery', index, reviewId);
     if (group === 'b') routeToRealReview(reviewId, wob);
     if (group === 'c') {
-      const payload = { ...furtherFields, wob, sliderPosition: index };
+      const { group: _group, index: _index, ...handedOn } = furtherFields;
+      const payload = { ...handedOn, wob, sliderPosition: index };
       Navigator.navigateTo('ReviewImageGallery', new LauncherParams('Bildergalerie', payload));
     }
   }

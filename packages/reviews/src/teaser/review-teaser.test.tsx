@@ -24,6 +24,7 @@ const photos = (count: number) =>
     reviewId: `r${i}`,
     src: 'https://photos.example/a.jpg',
     caption: `Bild ${i}`,
+    index: 9,
   }));
 const review = (reviewId: string | number, fields = {}) => ({
   reviewId,
@@ -129,6 +130,16 @@ test.each([refuse(500), complete(200)])('a failed request hides the teaser and r
   expect(screen.queryByText(/Bewertung/)).toBeNull();
   expect(screen.queryByTestId('review-teaser-skeleton')).toBeNull();
   expect(getActions(host)).toHaveLength(0);
+});
+
+test('a teaser that shows is not lost to a network that comes and goes', async () => {
+  const answer = jest.fn().mockReturnValueOnce({}).mockReturnValue(refuse(500));
+  const host = await openTeaser(answer);
+  await passTime(5000);
+  act(() => host.setOnline(false));
+  act(() => host.setOnline(true));
+  await passTime(1000);
+  expect(screen.getByText('12 Bewertungen')).toBeOnTheScreen();
 });
 
 test('in group "c" a photo opens the gallery at its place, with what else the service said of it', async () => {

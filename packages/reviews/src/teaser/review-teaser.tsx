@@ -25,7 +25,6 @@ export function ReviewTeaser(props: ReviewTeaserProps) {
   const { wob } = props;
   const { data, error, isLoading } = useShared(['review teaser', wob], () => fetchTeaser(wob), {
     sameForEveryCustomer: true,
-    reloadOnReconnect: true,
   });
   if (isLoading) return <ReviewTeaserSkeleton />;
   if (error || !data) return null;

@@ -58,7 +58,13 @@ export const ReviewView = memo(function ReviewView({ wob, index = 0, isSliderEle
         {text}
       </Text>
       {isTruncated && (
-        <Pressable accessibilityLabel={showMore} disableRipple onPress={open} style={styles.showMore}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={showMore}
+          disableRipple
+          onPress={open}
+          style={styles.showMore}
+        >
           <Text color="color2" textDecorationLine="underline">
             {showMore}
           </Text>
