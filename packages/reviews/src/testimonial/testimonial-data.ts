@@ -20,6 +20,8 @@ const readDocument = (url: string) =>
     request.onloadend = () =>
       request.status === 200 ? resolve(request.responseText) : reject(new Error(`Status ${request.status}`));
     request.open('GET', url);
+    // Unlike a browser, the phone would add its cookies.
+    request.withCredentials = false;
     request.send();
   });
 
