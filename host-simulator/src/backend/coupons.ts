@@ -4,17 +4,21 @@ import { getCouponCodes, offers } from './coupons/offers';
 import { toPaybackRecord, toQvRecord } from './coupons/records';
 import { answerScan } from './coupons/scans';
 import { createWallets, type Wallet } from './coupons/wallets';
+import { type BindingState, createBindings } from './loyalty-card';
 import { complete, refuse } from './routes';
 import type { SampleService } from './services';
 
-function listCoupons({ held, activated }: Wallet) {
+/** The programme's coupons come only through a binding that holds. */
+function listCoupons({ held, activated }: Wallet, binding: BindingState) {
+  const isExpired = binding === 'expired' || binding === 'forgotten';
+  const isBound = !isExpired && binding !== 'unbound';
   const ranked = held.map((offer, index) => ({ offer, rank: index + 1, activated: activated.has(offer) }));
   return {
     qvCoupons: ranked.flatMap(({ offer, ...standing }) => ('discount' in offer ? toQvRecord(offer, standing) : [])),
     paybackCoupons: ranked.flatMap(({ offer, ...standing }) =>
-      'usageType' in offer ? toPaybackRecord(offer, standing) : [],
+      isBound && 'usageType' in offer ? toPaybackRecord(offer, standing) : [],
     ),
-    paybackError: { errorCode: null },
+    paybackError: { errorCode: isExpired ? 'PAYBACK_TOKEN_EXPIRED' : null },
   };
 }
 
@@ -37,8 +41,10 @@ const listCodes = (wobs: readonly string[]) =>
 /** The coupon center's back end, and the marketing triggers that hand out coupons. */
 export const couponService: SampleService = ({ use }) => {
   const wallets = use(createWallets);
+  const bindings = use(createBindings);
   return {
-    'GET /coupons/v3/coupons': ({ customerId }) => (customerId ? listCoupons(wallets.of(customerId)) : refuse(401)),
+    'GET /coupons/v3/coupons': ({ customerId, locale }) =>
+      customerId ? listCoupons(wallets.of(customerId), bindings.of({ customerId, locale }).state) : refuse(401),
     'POST /coupons/v3/coupons/:couponId/activation': ({ customerId, params }) =>
       customerId ? activate(wallets.of(customerId), params.couponId) : refuse(401),
     'GET /coupons/v1/couponcodes': ({ customerId, query }) =>

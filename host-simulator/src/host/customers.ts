@@ -11,7 +11,6 @@ export interface Customer {
   name: string;
   /** The main address. */
   address?: Address;
-  paybackAccountId?: string;
   /** What the loyalty card holds, bound or not. */
   points?: number;
   hasLumeno: boolean;
@@ -26,7 +25,6 @@ export const customers: Record<string, Customer> & Record<'anna' | 'bela', Custo
     id: '100001',
     name: 'Anna Lindner',
     address: { street: 'Gartenweg 12', zip: postalCodes.delivered, city: 'Karlsruhe' },
-    paybackAccountId: '3083400000000017',
     points: 2860,
     hasLumeno: true,
   },

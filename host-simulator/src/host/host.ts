@@ -90,6 +90,7 @@ export function createHost({
   };
 
   const use: Backend['use'] = make => backend.use(make);
+  const account = createAccount({ use, now: () => now, changed });
 
   /** Changes the account of whoever is logged in, until the logout. */
   function changeCustomer(change: Partial<Customer>) {
@@ -150,7 +151,7 @@ export function createHost({
       customerId: now.customer?.id,
       customerName: screen.key === 'StoreMode' ? now.customer?.name.split(' ')[0] : undefined,
       tenantId: getTenantId(now.locale),
-      paybackAccountId: now.customer?.paybackAccountId,
+      paybackAccountId: account.getPaybackAccountId(),
       hasLumeno: now.customer?.hasLumeno ?? false,
       features: now.features,
       selectedStore: now.selectedStore ?? null,
@@ -171,7 +172,7 @@ export function createHost({
       changed();
     },
     changeCustomer,
-    account: createAccount({ use, now: () => now, changeCustomer, changed }),
+    account,
     setLocale(locale: string) {
       set({ locale });
       emit('EventLocale', locale);

@@ -28,13 +28,13 @@ const draw = (screen: OpenScreen) =>
   });
 
 // Screens are drawn anew when something of what they are given changes, and not because they call the host themselves.
-let given: Partial<Pick<typeof simulated, 'surroundings' | 'front'>> = {};
+let given: unknown[] = [];
 simulated.subscribe(() => {
   // A view may call the host while it hears an event; its new properties come after the event all the same.
   if (isEmitting) return;
-  const { surroundings, front } = simulated;
-  if (surroundings === given.surroundings && front === given.front) return;
-  given = { surroundings, front };
+  const next = [simulated.surroundings, simulated.front, simulated.account.getPaybackAccountId()];
+  if (next.every((value, index) => value === given[index])) return;
+  given = next;
   // An act that begins while React draws makes it complain.
   if (shown.size === 0) return;
   act(() => {

@@ -15,7 +15,7 @@ const wallet = (open: CouponOffer[], activated: CouponOffer[]): Wallet => ({
   activated: new Set(activated),
 });
 
-/** Each customer's coupons, the same in every country. Anna has some of every kind; Béla has no PAYBACK account. */
+/** Each customer's coupons, the same in every country. Anna has some of every kind; Béla has none of PAYBACK. */
 export function createWallets() {
   const annas = [hairCare, nappies, hairPoints, tea, goldenPoints, solidShampoo, coffeePoints, faceCare];
   const wallets = new Map([
