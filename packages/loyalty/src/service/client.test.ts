@@ -44,6 +44,14 @@ test('points that are no numbers count as none', async () => {
   expect(await fetchPaybackPoints('1', '100')).toEqual({ totalPoints: 12, availablePoints: 0, blockedPoints: 0 });
 });
 
+test("a request is not sent with the next customer's login", async () => {
+  const host = startHost({ customer: customers.anna });
+  const revoking = requestDeleteAccountBinding(customers.anna.id, '100');
+  host.logIn(customers.bela);
+  await expect(revoking).rejects.toMatchObject({ code: expect.any(String) });
+  expect(host.calls('Network', 'DELETE')).toHaveLength(0);
+});
+
 test('tenant, customer and card number cannot change the path', async () => {
   const host = answering({});
   await fetchPaybackPoints('a/b', '1?x');

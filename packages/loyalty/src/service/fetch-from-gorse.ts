@@ -1,4 +1,12 @@
-import { fetch, type HostResponse, HttpError, isOnline, type RequestOptions, UrlProvider } from '@qv/core';
+import {
+  fetch,
+  type HostResponse,
+  HttpError,
+  isOnline,
+  type RequestOptions,
+  rememberCustomer,
+  UrlProvider,
+} from '@qv/core';
 import { isNotFoundError, NoNetworkError, PaybackError } from './errors';
 import { GORSE_URL_KEY } from './url-key';
 
@@ -10,7 +18,10 @@ export async function fetchFromGorse<T = unknown>(
   transform: (response: HostResponse) => T | Promise<T> = response => response.json() as Promise<T>,
   options?: RequestOptions,
 ): Promise<T | null> {
+  const stillTheirs = rememberCustomer();
   if (!(await isConnected())) throw new NoNetworkError();
+  // The host would send one customer's request with the token of the next.
+  if (!stillTheirs()) throw new PaybackError();
   try {
     const response = await fetch(buildUrl(UrlProvider.readUrl(GORSE_URL_KEY)), options);
     // The host may complete a call that the service has turned down.
