@@ -1,7 +1,7 @@
 import { startCore } from '@qv/core';
 import { customers, passTime, refuse, type SimulatedHost, slowly, startHost } from '@qv/host-simulator/testing';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { aurelleCard, aurelleCardBa, paybackCard } from '../drawings/card-pictures';
 import { localCardImageSource } from '../help/card-number-help-view';
 import { initPaybackModule } from '../start';
@@ -145,6 +145,17 @@ describe('binding a card', () => {
     expect(screen.getByText('1.234 °P')).toBeVisible();
   });
 
+  test('on iOS, a login on the account page does not keep its closing from being heard', async () => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const host = await open({ customer: bela });
+    await submit('1234567891');
+    host.logIn(bela);
+    await settle();
+    host.account.bindCard('1234567891');
+    await closePage(host);
+    expect(screen.getByText('1.234 °P')).toBeVisible();
+  });
+
   test('the help opens once', async () => {
     const host = await open({ customer: bela });
     await press('Wo finde ich meine PAYBACK Kundennummer?');
@@ -192,6 +203,23 @@ test("a former customer's late binding is not shown to the next", async () => {
   host.logIn(bela);
   await settle(2000);
   expect(screen.getByText('Noch kein PAYBACK Kunde?')).toBeVisible();
+});
+
+test.each([
+  ['the next customer logs in', (host: SimulatedHost) => host.logIn(bela)],
+  ['she logs out', (host: SimulatedHost) => host.logOut()],
+  [
+    'the host tells of a logout, but leaves the properties',
+    () => act(() => void DeviceEventEmitter.emit('EventLogout')),
+  ],
+  ['only the properties change', (host: SimulatedHost) => host.changeCustomer({ id: bela.id })],
+  ['the country changes', (host: SimulatedHost) => host.setLocale('de-AT')],
+])("a customer's card and points go at once when %s", async (_, change) => {
+  const host = await open({ customer: anna });
+  expect(screen.getAllByText(/2\.860|8908/)).toHaveLength(2);
+  change(host);
+  expect(screen.queryAllByText(/2\.860|8908/)).toHaveLength(0);
+  await settle();
 });
 
 test.each([
