@@ -50,7 +50,7 @@ export const bsBA: LoyaltyTexts = {
     },
     reactivation: {
       heading: 'Potvrda qv aurelle računa',
-      hintText: 'Da biste i dalje mogli koristiti qv aurelle usluge, molimo potvrdite svoj račun',
+      hintText: 'Da biste i dalje mogli koristiti qv aurelle usluge, molimo Vas da potvrdite svoj račun',
       buttonText: 'Potvrdi račun',
     },
     pointView: {
@@ -89,11 +89,11 @@ export const bsBA: LoyaltyTexts = {
   error: {
     activation: { conflict: 'Ova qv aurelle kartica je već povezana s drugim qv korisničkim računom' },
     noContentError: 'Sadržaj nije pronađen',
-    unspecifiedError: 'Došlo je do greške. Molimo pokušajte ponovo kasnije.',
+    unspecifiedError: 'Došlo je do greške. Molimo Vas da pokušate ponovo kasnije.',
     missingPoints: 'Vaše bodove trenutno ne možemo prikazati.',
     notAvailableError: 'Program qv aurelle trenutno nije dostupan.',
     token: { expired: 'Veza između Vaših računa je istekla.' },
-    thirdpartyeweversion: 'Došlo je do greške {{code}}. Molimo obratite se <0>Službi za korisnike</0>.',
+    thirdpartyeweversion: 'Došlo je do greške {{code}}. Molimo Vas da se obratite <0>Službi za korisnike</0>.',
   },
   loading: 'Učitavanje…',
   cancel: 'Odustani',
@@ -105,7 +105,7 @@ export const bsBA: LoyaltyTexts = {
     downtime: {
       headline: 'Održavanje u toku',
       text1: 'Uskoro smo Vam ponovo na raspolaganju.',
-      text2: 'Molimo pokušajte ponovo kasnije.',
+      text2: 'Molimo Vas da pokušate ponovo kasnije.',
     },
   },
   accountbinding: {
@@ -194,7 +194,7 @@ export const bsBA: LoyaltyTexts = {
   },
   tokenExpired: {
     headline: 'Potvrda qv aurelle računa',
-    text: 'Da biste i dalje mogli koristiti qv aurelle usluge, molimo potvrdite svoj račun',
+    text: 'Da biste i dalje mogli koristiti qv aurelle usluge, molimo Vas da potvrdite svoj račun',
     button: 'Potvrdi račun',
   },
   unlink: {

@@ -64,7 +64,7 @@ export const csCZ: LoyaltyTexts = {
       },
       contentEWE: {
         headings: { thirdParty: 'Marketingový souhlas', services: 'Služby qv aurelle' },
-        agree: 'Souhlasit',
+        agree: 'Udělit souhlas',
         reject: 'Odvolat souhlas',
         cancel: 'Zrušit',
         error: { heading: 'Omlouváme se...', subText: 'Obsah se nepodařilo najít' },
@@ -160,9 +160,9 @@ export const csCZ: LoyaltyTexts = {
     agreed: { label: 'udělen' },
     disagreed: { label: 'neudělen' },
     manage: 'Spravovat souhlasy na at.payback.example',
-    agree: 'Souhlasit',
+    agree: 'Udělit souhlas',
     layer: {
-      agree: 'Souhlasit',
+      agree: 'Udělit souhlas',
       revoke: 'Odvolat souhlas',
       header: { agreed: 'Souhlas jste udělili', disagreed: 'Souhlas jste neudělili' },
     },

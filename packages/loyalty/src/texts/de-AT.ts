@@ -88,7 +88,7 @@ export const deAT: LoyaltyTexts = {
     },
   },
   error: {
-    activation: { conflict: 'Die PAYBACK Kundennummer ist bereits mit einem anderen qv Konto verknüpft' },
+    activation: { conflict: 'Die PAYBACK Kartennummer ist bereits mit einem anderen qv Konto verknüpft' },
     noContentError: 'Der Inhalt konnte nicht gefunden werden',
     unspecifiedError: 'Es ist ein Fehler aufgetreten. Bitte versuchen Sie es später noch einmal.',
     missingPoints: 'Ihre Punkte können gerade nicht angezeigt werden.',
@@ -139,7 +139,7 @@ export const deAT: LoyaltyTexts = {
   cardnumber: {
     wronglength: 'Die PAYBACK Kartennummer muss aus 10 Ziffern bestehen',
     invalid: 'Die PAYBACK Kartennummer ist ungültig',
-    notavailable: 'Die PAYBACK Kundennummer ist bereits mit einem anderen qv Konto verknüpft',
+    notavailable: 'Die PAYBACK Kartennummer ist bereits mit einem anderen qv Konto verknüpft',
   },
   coupons: { heading: 'Meine Coupons', comingsoon: 'Bald verfügbar' },
   customer: {

@@ -14,8 +14,8 @@ export const huHU: LoyaltyTexts = {
     accountbinding: {
       benefits: {
         benefit1: 'Aktiválja aurelle kuponjait az alkalmazásban, és váltsa be őket a qv-nél',
-        benefit2: 'Gyűjtsön automatikusan pontokat az alkalmazásban és a hu.qv.example oldalon',
-        benefit3: 'Kapjon személyre szabott termékajánlásokat',
+        benefit2: 'Gyűjtsön automatikusan pontokat, ha az alkalmazásban vagy a hu.qv.example oldalon vásárol',
+        benefit3: 'Válogasson személyre szabott termékajánlásainkból',
       },
     },
     bindingPage: {
@@ -64,8 +64,8 @@ export const huHU: LoyaltyTexts = {
       },
       contentEWE: {
         headings: { thirdParty: 'Marketing-hozzájárulás', services: 'aurelle szolgáltatások' },
-        agree: 'Hozzájárulás',
-        reject: 'Visszavonás',
+        agree: 'Hozzájárulás megadása',
+        reject: 'Hozzájárulás visszavonása',
         cancel: 'Mégse',
         error: { heading: 'Elnézését kérjük...', subText: 'A tartalom nem található' },
       },
@@ -123,8 +123,8 @@ export const huHU: LoyaltyTexts = {
     payback: 'aurelle',
     benefits: [
       'Aktiválja aurelle kuponjait az alkalmazásban, és váltsa be őket a qv-nél',
-      'Gyűjtsön automatikusan pontokat az alkalmazásban és a hu.qv.example oldalon',
-      'Kapjon személyre szabott termékajánlásokat',
+      'Gyűjtsön automatikusan pontokat, ha az alkalmazásban vagy a hu.qv.example oldalon vásárol',
+      'Válogasson személyre szabott termékajánlásainkból',
       'Pontegyenlege mindig kéznél van',
       'Minden vásárlása egy helyen',
       'Egyetlen akcióról sem marad le',
@@ -167,10 +167,10 @@ export const huHU: LoyaltyTexts = {
     agreed: { label: 'megadva' },
     disagreed: { label: 'elutasítva' },
     manage: 'Hozzájárulások kezelése az at.payback.example oldalon',
-    agree: 'Hozzájárulás',
+    agree: 'Hozzájárulás megadása',
     layer: {
-      agree: 'Hozzájárulás',
-      revoke: 'Visszavonás',
+      agree: 'Hozzájárulás megadása',
+      revoke: 'Hozzájárulás visszavonása',
       header: { agreed: 'Ön megadta hozzájárulását', disagreed: 'Ön nem adta meg hozzájárulását' },
     },
     details: 'Részletek',

@@ -65,7 +65,7 @@ export const roRO: LoyaltyTexts = {
       contentEWE: {
         headings: { thirdParty: 'Consimțământ de marketing', services: 'Servicii PAYBACK' },
         agree: 'Acceptă',
-        reject: 'Retrage acordul',
+        reject: 'Retrage consimțământul',
         cancel: 'Anulează',
         error: { heading: 'Ne pare rău...', subText: 'Conținutul nu a fost găsit' },
       },
@@ -171,7 +171,7 @@ export const roRO: LoyaltyTexts = {
     agree: 'Acceptă',
     layer: {
       agree: 'Acceptă',
-      revoke: 'Retrage acordul',
+      revoke: 'Retrage consimțământul',
       header: { agreed: 'V-ați dat consimțământul', disagreed: 'Nu v-ați dat consimțământul' },
     },
     details: 'Vezi detalii',

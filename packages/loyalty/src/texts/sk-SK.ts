@@ -64,7 +64,7 @@ export const skSK: LoyaltyTexts = {
       },
       contentEWE: {
         headings: { thirdParty: 'Marketingový súhlas', services: 'Služby aurelle' },
-        agree: 'Súhlasiť',
+        agree: 'Udeliť súhlas',
         reject: 'Odvolať súhlas',
         cancel: 'Zrušiť',
         error: { heading: 'Ospravedlňujeme sa...', subText: 'Obsah sa nepodarilo nájsť' },
@@ -160,9 +160,9 @@ export const skSK: LoyaltyTexts = {
     agreed: { label: 'udelený' },
     disagreed: { label: 'neudelený' },
     manage: 'Spravovať súhlasy na at.payback.example',
-    agree: 'Súhlasiť',
+    agree: 'Udeliť súhlas',
     layer: {
-      agree: 'Súhlasiť',
+      agree: 'Udeliť súhlas',
       revoke: 'Odvolať súhlas',
       header: { agreed: 'Súhlas ste udelili', disagreed: 'Súhlas ste neudelili' },
     },

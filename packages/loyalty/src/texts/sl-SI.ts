@@ -13,7 +13,7 @@ export const slSI: LoyaltyTexts = {
     },
     accountbinding: {
       benefits: {
-        benefit1: 'Aktivirajte kupone qv aurelle v aplikaciji in jih unovčite v qv',
+        benefit1: 'Aktivirajte kupone qv aurelle v aplikaciji in jih unovčite pri qv',
         benefit2: 'Samodejno zbirajte točke ob nakupih v aplikaciji in na si.qv.example',
         benefit3: 'Prejemajte priporočila izdelkov po svoji meri',
       },
@@ -119,7 +119,7 @@ export const slSI: LoyaltyTexts = {
   activation: {
     payback: 'qv aurelle',
     benefits: [
-      'Aktivirajte kupone qv aurelle v aplikaciji in jih unovčite v qv',
+      'Aktivirajte kupone qv aurelle v aplikaciji in jih unovčite pri qv',
       'Samodejno zbirajte točke ob nakupih v aplikaciji in na si.qv.example',
       'Prejemajte priporočila izdelkov po svoji meri',
       'Stanje točk vedno pri roki',
@@ -178,7 +178,7 @@ export const slSI: LoyaltyTexts = {
     push: {
       submit: 'Shrani',
       header: 'Obvestila',
-      text: 'Takoj izveste za nove kupone.',
+      text: 'Za nove kupone boste izvedeli takoj.',
       checkbox: 'Želim prejemati obvestila',
     },
     changed: {
