@@ -15,7 +15,12 @@ interface ContentListRendererProps extends Pick<ScrollViewProps, 'contentContain
 // Such content is the same for every customer.
 const loginState = { isLoggedIn: true };
 
-const hasData = ({ config }: { config: ComposingModuleConfig }) => Object.keys(config.data ?? {}).length > 0;
+// Editors can publish a container with nothing in it.
+const isEmptyContainer = ({ type, data }: { type?: string; data?: { modules?: readonly unknown[] } }) =>
+  type === 'ContentContainer' && !data?.modules?.length;
+
+const hasData = ({ config: { data = {} } }: { config: ComposingModuleConfig }) =>
+  Object.keys(data).length > 0 && !isEmptyContainer(data);
 
 /** Editorial content as the scrolling body of a layer. */
 export function ContentListRenderer({ showLoading, moduleList, noContent, ...look }: ContentListRendererProps) {

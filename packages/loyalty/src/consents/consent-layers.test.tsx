@@ -71,10 +71,11 @@ test.each([
 });
 
 test.each([
-  ['is missing', { thirdPartyEweVersion: 1 }, 1],
-  ['has no version', {}, 0],
-])('nobody can agree to a text that %s', async (_, fields, requests) => {
-  fetchText.mockResolvedValue(null);
+  ['is missing', { thirdPartyEweVersion: 1 }, null, 1],
+  ['is an empty page', { thirdPartyEweVersion: 1 }, { type: 'ContentContainer', data: { modules: [] } }, 1],
+  ['has no version', {}, null, 0],
+])('nobody can agree to a text that %s', async (_, fields, content, requests) => {
+  fetchText.mockResolvedValue(content);
   await openDashboard(withBinding(fields));
   await press('button', REJECTED);
   expect(screen.getByText('Der Inhalt konnte nicht gefunden werden')).toBeOnTheScreen();
