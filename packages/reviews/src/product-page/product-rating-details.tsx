@@ -1,8 +1,8 @@
-import { ProductRatings, useAbTest } from '@qv/core';
+import { useAbTest } from '@qv/core';
 import { Pressable, Text } from '@qv/design-system';
-import { runQuietly } from '@qv/integration';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { openRatingsPage } from '../review/ratings-page';
 import { describeRating, type ProductRating } from '../stars/product-rating';
 import { ProductRatingView } from '../stars/product-rating-view';
 import { t } from '../texts/translations';
@@ -39,7 +39,7 @@ export function ProductRatingDetails({ wob, scrollToPlacementSection, ...rating 
   const showReviews = () => {
     trackAbTestClick();
     if (group.toLowerCase() === 'b' && scrollToPlacementSection) scrollToPlacementSection();
-    else runQuietly(() => ProductRatings.open(wob));
+    else openRatingsPage(wob);
   };
 
   const { amount, ...line } = useProductRatings(rating);

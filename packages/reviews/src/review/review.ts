@@ -1,6 +1,9 @@
 /** An article number. Analytics hears it as it came, so that the events of one visit match. */
 export type Wob = string | number;
 
+/** As a service sends it. */
+export type ReviewId = string | number;
+
 /** What a customer wrote about an article. */
 export interface ReviewData {
   reviewId: string;

@@ -1,8 +1,15 @@
-import type { GalleryPhoto, RatingScale, ReviewData, ReviewGalleryPage, ReviewModule } from '../review/review';
+import type {
+  GalleryPhoto,
+  RatingScale,
+  ReviewData,
+  ReviewGalleryPage,
+  ReviewId,
+  ReviewModule,
+} from '../review/review';
 import type { ReviewTeaserData, ReviewTeaserPhoto, ReviewTeaserReview } from '../teaser/teaser-data';
 
 /** Any field may be missing, and an id may be a number. */
-type Sent<Known> = Partial<Omit<Known, 'reviewId'>> & { reviewId?: string | number };
+type Sent<Known> = Partial<Omit<Known, 'reviewId'>> & { reviewId?: ReviewId };
 
 type SentCount = number | string;
 interface SentModule extends Omit<ReviewModule, 'iconLabelModule' | 'helpfulModule'> {

@@ -1,32 +1,31 @@
 import { AuthorizationMode, fetch, HttpError, type RequestOptions, UrlProvider, withoutNulls } from '@qv/core';
-import { REVIEWS_PER_PAGE } from '../review/review';
+import { REVIEWS_PER_PAGE, type ReviewId, type Wob } from '../review/review';
 import { getAbTestHeader } from './ab-test-header';
 import { REVIEWS_URL_KEY } from './address';
 import { toGalleryPage, toTeaser } from './answers';
 
-type Id = string | number;
 export type FeedbackType = 'helpful' | 'notHelpful' | 'inappropriate';
 
 const ask = (path: string, options: RequestOptions) =>
   fetch(UrlProvider.readUrl(REVIEWS_URL_KEY) + path, { ...options, authorizationMode: AuthorizationMode.none });
 
-const read = (wob: Id, what: string) => ask(`/v2/reviews/${encodeURIComponent(wob)}/${what}`, getAbTestHeader());
+const read = (wob: Wob, what: string) => ask(`/v2/reviews/${encodeURIComponent(wob)}/${what}`, getAbTestHeader());
 
 /** Pages count from 0. A later page with an error status is a page without reviews: what has loaded stays. */
-export async function fetchGalleryPage(wob: Id, page: number) {
+export async function fetchGalleryPage(wob: Wob, page: number) {
   const response = await read(wob, `gallery?limit=${REVIEWS_PER_PAGE}&offset=${REVIEWS_PER_PAGE * page}`);
   if (page === 0 && !response.ok) throw new HttpError(response.status);
   return toGalleryPage(withoutNulls(await response.json()));
 }
 
 /** An error status with a JSON body counts as an answer: heading and button need nothing of it. */
-export async function fetchTeaser(wob: Id) {
+export async function fetchTeaser(wob: Wob) {
   const response = await read(wob, 'teaser');
   return toTeaser(withoutNulls(await response.json()));
 }
 
 /** Fails unless the service has taken the vote or the report. */
-export async function sendFeedback(reviewId: Id, type: FeedbackType) {
+export async function sendFeedback(reviewId: ReviewId, type: FeedbackType) {
   const path = `/v1/feedback/${encodeURIComponent(reviewId)}?type=${type}&contentType=review`;
   const response = await ask(path, { method: 'POST' });
   if (!response.ok) throw new HttpError(response.status);

@@ -2,7 +2,7 @@ import { LauncherParams, Navigator } from '@qv/core';
 import { Pressable, theme } from '@qv/design-system';
 import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { routeToRealReview } from '../testimonial/review-link';
+import { routeToRealReview } from '../review/ratings-page';
 import { t } from '../texts/translations';
 import { trackReviewTeaserItemPress } from '../tracking/review-tracking';
 import { ITEM_GAP, PHOTO_HEIGHT } from './layout';

@@ -2,7 +2,7 @@ import { GiftIcon, Pressable, Text, theme } from '@qv/design-system';
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ProductTestimonialRating } from '../review/product-testimonial-rating';
-import { routeToRealReview } from '../testimonial/review-link';
+import { routeToRealReview } from '../review/ratings-page';
 import { t } from '../texts/translations';
 import { trackReviewTeaserItemPress } from '../tracking/review-tracking';
 import { ITEM_GAP, REVIEW_HEIGHT } from './layout';

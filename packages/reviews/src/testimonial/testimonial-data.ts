@@ -1,8 +1,9 @@
 import { Environment, getGlobalConfig, serviceAddresses } from '@qv/core';
+import type { ReviewId } from '../review/review';
 
 export interface TestimonialData {
   testimonial: string;
-  reviewId: string | number;
+  reviewId: ReviewId;
   userNickname: string;
   reviewDate: string;
 }

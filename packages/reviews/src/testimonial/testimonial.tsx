@@ -2,10 +2,10 @@ import { TrackingApi, useAbTest, useShared } from '@qv/core';
 import { Pressable, Text, theme } from '@qv/design-system';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { routeToRealReview } from '../review/ratings-page';
 import { trackAbTest } from '../service/ab-test-header';
 import { QuoteIcon } from './quote-icon';
 import { getReviewAgeDisplay } from './review-age';
-import { routeToRealReview } from './review-link';
 import { fetchTestimonialData, type TestimonialData } from './testimonial-data';
 import { TestimonialSkeleton } from './testimonial-skeleton';
 

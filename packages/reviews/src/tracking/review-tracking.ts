@@ -1,7 +1,7 @@
-import { ProductRatings, trackUserEvent } from '@qv/core';
-import { runQuietly } from '@qv/integration';
+import { trackUserEvent } from '@qv/core';
+import { openRatingsPage } from '../review/ratings-page';
+import type { Wob } from '../review/review';
 
-type Id = string | number;
 type TeaserPart = 'webviewTeaser' | 'summary' | 'gallery' | 'reviews' | 'cta';
 export type GalleryAction = 'navigation' | 'lastImageSeen' | 'detailOpen' | 'detailClose';
 export type GallerySlider = 'photoSlider' | 'thumbnailSlider';
@@ -11,32 +11,34 @@ const trackPersonally = (type: string, payload?: object) =>
   trackUserEvent(type, payload, { useForPersonalization: true });
 
 export const trackRatingShown = (
-  productId: Id,
+  productId: Wob,
   averageRatingFeed: number,
   ratingCountFeed: number,
   previewPhotos?: number,
 ) => trackPersonally('bazaarvoiceRating', { productId, averageRatingFeed, ratingCountFeed, previewPhotos });
 
-export const trackReviewTeaserSeen = (wob: Id, module: TeaserPart, metadata?: object) =>
+export const trackReviewTeaserSeen = (wob: Wob, module: TeaserPart, metadata?: object) =>
   trackPersonally('ReviewTeaserSeen', { module, wob, metadata, timestamp: Date.now() });
 
+export const trackWebViewTeaserClicked = () => trackPersonally('WebViewTeaser_clicked', { time: Date.now() });
+
 /** Also opens the article's ratings page. */
-export function trackReviewTeaserInteraction(wob: Id, module: 'summary' | 'cta') {
+export function trackReviewTeaserInteraction(wob: Wob, module: 'summary' | 'cta') {
   trackPersonally('ReviewTeaserInteraction', { wob, module });
-  void runQuietly(() => ProductRatings.open(wob));
+  openRatingsPage(wob);
 }
 
-export function trackReviewTeaserItemPress(wob: Id, module: 'gallery' | 'reviews', index: number, reviewId: string) {
+export function trackReviewTeaserItemPress(wob: Wob, module: 'gallery' | 'reviews', index: number, reviewId: string) {
   trackPersonally('ReviewTeaserInteraction', { module, index, wob, reviewId, time: Date.now() });
   trackPersonally('product_ratings');
 }
 
-export const trackReviewDetailModuleSeen = (module: string, wob: Id, reviewId: string, metadata: object) =>
+export const trackReviewDetailModuleSeen = (module: string, wob: Wob, reviewId: string, metadata: object) =>
   trackPersonally('ReviewDetailModuleSeen', { module, wob, reviewId, metadata });
 
 export const trackReviewGalleryInteraction = (
   action: GalleryAction,
-  wob: Id,
+  wob: Wob,
   reviewId: string,
   src?: GallerySlider,
   metadata?: object,
@@ -45,13 +47,13 @@ export const trackReviewGalleryInteraction = (
 export const trackReviewGalleryPerformance = (tsFirstImage: number, imageIndex: number) =>
   trackUserEvent('ReviewGalleryPerformance', { tsFirstImage, imageIndex });
 
-export const trackReviewGalleryError = (error: unknown, wob: Id) =>
+export const trackReviewGalleryError = (error: unknown, wob: Wob) =>
   trackUserEvent('ReviewGalleryError', { error, wob, timestamp: Date.now() });
 
 export const trackReviewFeedbackSubmission = (
   source: string,
   helpfulType: HelpfulType,
   reviewId: string,
-  wob: Id,
+  wob: Wob,
   extra?: object,
 ) => trackPersonally('ReviewFeedbackSubmitted', { source, helpfulType, reviewId, wob, ...extra });

@@ -1,9 +1,9 @@
-import { ProductRatings, trackUserEvent, useSeen } from '@qv/core';
+import { useSeen } from '@qv/core';
 import { ArrowRightIcon, Heading, Pressable, Shadow, Text, theme } from '@qv/design-system';
-import { runQuietly } from '@qv/integration';
 import { StyleSheet, View } from 'react-native';
+import { openRatingsPage } from '../review/ratings-page';
 import { describeRating, type ProductRating } from '../stars/product-rating';
-import { trackReviewTeaserSeen } from '../tracking/review-tracking';
+import { trackReviewTeaserSeen, trackWebViewTeaserClicked } from '../tracking/review-tracking';
 import { createStars, StarComponent } from './star-component';
 
 export function getRatingText(count: number) {
@@ -15,8 +15,8 @@ export function getRatingText(count: number) {
 export function WebViewTeaser({ wob, ratingCount, ratingValue }: Required<ProductRating> & { wob: number }) {
   const seen = useSeen(0, () => trackReviewTeaserSeen(wob, 'webviewTeaser'));
   const openRatings = () => {
-    runQuietly(() => ProductRatings.open(wob));
-    trackUserEvent('WebViewTeaser_clicked', { time: Date.now() }, { useForPersonalization: true });
+    openRatingsPage(wob);
+    trackWebViewTeaserClicked();
   };
   const invitation = getRatingText(ratingCount);
   return (

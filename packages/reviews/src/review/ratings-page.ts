@@ -1,8 +1,10 @@
-import { getGlobalConfig, RaZavoDuridid, UrlProvider, withQuery } from '@qv/core';
+import { getGlobalConfig, ProductRatings, RaZavoDuridid, UrlProvider, withQuery } from '@qv/core';
+import { runQuietly } from '@qv/integration';
+import type { ReviewId, Wob } from './review';
 
-type Id = string | number;
+export const openRatingsPage = (wob: Wob) => runQuietly(() => ProductRatings.open(wob));
 
-export function getReviewLinkUrlFor(reviewId: Id, wob: Id) {
+export function getReviewLinkUrlFor(reviewId: ReviewId, wob: Wob) {
   const tenant = getGlobalConfig().localeCountry.toLowerCase();
   const ratingsPage = withQuery(UrlProvider.readUrl('product-rating'), { wob, tenant });
   // The route's own slash stays as it is.
@@ -10,6 +12,6 @@ export function getReviewLinkUrlFor(reviewId: Id, wob: Id) {
 }
 
 /** Opens one review on the ratings web page. */
-export function routeToRealReview(reviewId: Id, wob: Id) {
+export function routeToRealReview(reviewId: ReviewId, wob: Wob) {
   RaZavoDuridid.openUnauthenticated(getReviewLinkUrlFor(reviewId, wob), 'Bewertungen');
 }
