@@ -1,7 +1,7 @@
 import { GiftIcon, Text, theme } from '@qv/design-system';
 import { memo, useEffect, useRef, useState } from 'react';
 import { type Animated, type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { t } from '../texts/translations';
+import { getSpokenRating } from '../stars/product-rating';
 import { trackReviewGalleryInteraction } from '../tracking/review-tracking';
 import { ReviewModules } from './modules/review-modules';
 import { ProductTestimonialRating } from './product-testimonial-rating';
@@ -75,11 +75,7 @@ export const ReviewDisplay = memo(function ReviewDisplay({
     >
       <View style={styles.review}>
         <View style={styles.head}>
-          <View
-            accessible
-            accessibilityRole="image"
-            accessibilityLabel={t('ratings.a11y.label', { rating: rating.toFixed(1) })}
-          >
+          <View accessible accessibilityRole="image" accessibilityLabel={getSpokenRating(rating)}>
             <ProductTestimonialRating starsCount={rating} starSize={24} />
           </View>
           <Text size="s" style={styles.author}>{`${author} ${reviewSubmission}`}</Text>

@@ -7,9 +7,14 @@ export interface ProductRating {
   ratingCount?: number;
 }
 
+/** What a screen reader says of a row of stars. */
+export const getSpokenRating = (rating: number) => t('ratings.a11y.label', { rating: rating.toFixed(1) });
+
+/** As the teasers write an average: "4.5", but "4" for "4.0". */
+export const getShortAverage = (ratingValue: number) => String(Math.round(ratingValue * 10) / 10);
+
 /** The average has one decimal, and a point in every language. */
 export function describeRating(ratingValue?: number) {
   const stars = toStars(ratingValue);
-  const average = stars.toFixed(1);
-  return { stars, average, accessibilityLabel: t('ratings.a11y.label', { rating: average }) };
+  return { stars, average: stars.toFixed(1), accessibilityLabel: getSpokenRating(stars) };
 }

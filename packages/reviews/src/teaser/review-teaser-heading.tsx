@@ -1,6 +1,7 @@
 import { useSeen } from '@qv/core';
 import { Heading, Pressable } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
+import { getShortAverage, getSpokenRating } from '../stars/product-rating';
 import { ProductRatingView } from '../stars/product-rating-view';
 import { t } from '../texts/translations';
 import { trackReviewTeaserInteraction, trackReviewTeaserSeen } from '../tracking/review-tracking';
@@ -27,8 +28,8 @@ export function ReviewTeaserHeading({ wob, ratingCount, ratingValue }: ReviewTea
         <ProductRatingView
           asHeading
           stars={ratingValue}
-          label={String(Math.round(ratingValue * 10) / 10)}
-          accessibilityLabel={t('ratings.a11y.label', { rating: ratingValue.toFixed(1) })}
+          label={getShortAverage(ratingValue)}
+          accessibilityLabel={getSpokenRating(ratingValue)}
         />
       </Pressable>
     </View>

@@ -2,7 +2,7 @@ import { useSeen } from '@qv/core';
 import { ArrowRightIcon, Heading, Pressable, Shadow, Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { openRatingsPage } from '../review/ratings-page';
-import { describeRating, type ProductRating } from '../stars/product-rating';
+import { describeRating, getShortAverage, type ProductRating } from '../stars/product-rating';
 import { trackReviewTeaserSeen, trackWebViewTeaserClicked } from '../tracking/review-tracking';
 import { createStars, StarComponent } from './star-component';
 
@@ -37,7 +37,7 @@ export function WebViewTeaser({ wob, ratingCount, ratingValue }: Required<Produc
                 <StarComponent key={position} value={fill} />
               ))}
             </View>
-            <Text>{`${Math.round(ratingValue * 10) / 10} (${ratingCount})`}</Text>
+            <Text>{`${getShortAverage(ratingValue)} (${ratingCount})`}</Text>
           </View>
           <View style={styles.line}>
             <ArrowRightIcon size={16} />
