@@ -1,9 +1,10 @@
 import {
-  fetchIfOnline,
+  fetch,
   type HostResponse,
+  HttpError,
   isOnline,
-  NoNetworkAvailableError,
   type RequestOptions,
+  rememberCustomer,
   UrlProvider,
 } from '@qv/core';
 import { isNotFoundError, NoNetworkError, PaybackError } from './errors';
@@ -17,10 +18,16 @@ export async function fetchFromGorse<T = unknown>(
   transform: (response: HostResponse) => T | Promise<T> = response => response.json() as Promise<T>,
   options?: RequestOptions,
 ): Promise<T | null> {
+  const stillTheirs = rememberCustomer();
+  if (!(await isConnected())) throw new NoNetworkError();
+  // The host would send one customer's request with the token of the next.
+  if (!stillTheirs()) throw new PaybackError();
   try {
-    return await transform(await fetchIfOnline(buildUrl(UrlProvider.readUrl(GORSE_URL_KEY)), options));
+    const response = await fetch(buildUrl(UrlProvider.readUrl(GORSE_URL_KEY)), options);
+    // The host may complete a call that the service has turned down.
+    if (response.status >= 400) throw new HttpError(response.status);
+    return await transform(response);
   } catch (failure) {
-    if (failure instanceof NoNetworkAvailableError) throw new NoNetworkError();
     if (isNotFoundError(failure)) return null;
     throw new PaybackError(failure);
   }
