@@ -23,6 +23,7 @@ export {
   type TimeZone,
 } from './formats/dates';
 export { formatMoney, formatNumber, type NumberFormatOptions } from './formats/numbers';
+export { truncate } from './formats/truncate';
 export { createErrorHintView, createNoConnectionHintView } from './hints/hint-views';
 export { FilterBarButton, HintScreenImage, HintScreenView, QvImageView } from './hints/native-views';
 export { Screen } from './hints/screen';

@@ -1,3 +1,4 @@
+import { truncate } from '@qv/core';
 import { Heading, theme } from '@qv/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +8,6 @@ import { couponTheme } from '../coupon/theme';
 import { getProgrammeColor } from '../faces/qv-coupon-face';
 import { t } from '../texts/translations';
 import { trackUserAction } from '../tracking/track';
-import { truncate } from './truncate';
 
 const LONGEST_HEADLINE = 50;
 

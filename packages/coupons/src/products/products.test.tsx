@@ -3,7 +3,6 @@ import { registerProductSearchGrid, resetProductSearchGrid } from '@qv/integrati
 import { screen } from '@testing-library/react-native';
 import { press, settle } from '../lent.test.setup';
 import { getUserActions, startCouponTests } from '../store/coupons.test.setup';
-import { truncate } from './truncate';
 
 jest.useFakeTimers();
 beforeAll(startCouponTests);
@@ -15,13 +14,6 @@ async function openProducts(stammdaten: object) {
   await settle();
   return host;
 }
-
-test.each([
-  ['ten letter', 'ten letter'],
-  ['one two six', 'one two...'],
-  ['one twice so', 'one...'],
-  ['elevenletters', '...'],
-])('"%s" in ten signs is "%s"', (text, shortened) => expect(truncate(text, 10)).toBe(shortened));
 
 test('searches by the code, below a banner that is tracked once with its whole headline', async () => {
   const Grid = jest.fn((_: object) => null);
