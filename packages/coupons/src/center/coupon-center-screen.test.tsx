@@ -188,15 +188,16 @@ describe('the coupon center', () => {
     expect(tabs()[0]).toBe('Nicht aktiviert (12)');
   });
 
-  test('an expired PAYBACK connection leads to the account, until a load says otherwise', async () => {
+  test('an expired PAYBACK connection leads to the account, and the way back loads the coupons again', async () => {
     const expired = { qvCoupons: [], paybackCoupons: [], paybackError: { errorCode: 'PAYBACK_TOKEN_EXPIRED' } };
     const host = await open({ routes: { [LIST]: expired } });
     expect(screen.getByText('Keine Coupons zu sehen?')).toBeTruthy();
     await press(screen.getByRole('button', { name: 'Jetzt Konto bestätigen' }));
     expect(host.front?.key).toBe('PaybackScreen');
     host.answerAsUsual();
-    tell(0, 'onRefresh');
+    host.close();
     await passTime(10);
+    expect(tabs()[0]).toBe('Nicht aktiviert (12)');
     expect(screen.queryByText('Jetzt Konto bestätigen')).toBeNull();
   });
 });

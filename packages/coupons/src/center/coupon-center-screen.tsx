@@ -50,7 +50,7 @@ export function CouponCenterScreen({ features, customerId, openOnActivatedCoupon
         />
         <CustomerCardFab features={features} isCollapsed={isFabCollapsed} />
       </View>
-      <PaybackConnectionExpiredBanner show={paybackConnectionExpired} />
+      <PaybackConnectionExpiredBanner show={paybackConnectionExpired} onReturn={lists.refetchCoupons} />
     </Screen>
   );
 }
