@@ -141,6 +141,14 @@ test.each([
   expect(heard(host, 'ReviewGalleryError')).toEqual([expect.objectContaining({ wob: WOB })]);
 });
 
+test('a gallery that was opened offline comes with the network', async () => {
+  const host = startHost({ isOnline: false, routes: { [GALLERY]: serve(reviews(2)) } });
+  host.show('ReviewImageGallery', { wob: WOB });
+  await screen.findByText('Hoppla! Ein Problem ist aufgetreten.');
+  host.setOnline(true);
+  expect(await screen.findByText('Titel 0')).toBeOnTheScreen();
+});
+
 test('the thumbnails make way for a review that is scrolled', async () => {
   await openGallery(reviews(2));
   const timing = jest.spyOn(Animated, 'timing');
