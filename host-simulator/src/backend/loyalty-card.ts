@@ -43,10 +43,14 @@ export function createBindings() {
       : { state: 'unbound', cardNumber: free, hasConsent: false };
   });
 
+  const listeners: ((shopper: Shopper) => void)[] = [];
+  const onChange = (listener: (shopper: Shopper) => void) => void listeners.push(listener);
+
   function setState(shopper: Shopper, state: BindingState) {
     const binding = of(shopper);
     binding.state = state;
     if (state !== 'expired' && state !== 'forgotten') binding.hasConsent = state === 'consented';
+    for (const listener of listeners) listener(shopper);
   }
 
   const findHolder = (cardNumber: string | undefined, locale: string) =>
@@ -63,7 +67,7 @@ export function createBindings() {
     setState(shopper, of(shopper).hasConsent ? 'consented' : 'bound');
   }
 
-  return { of, setState, findHolder, bind };
+  return { of, onChange, setState, findHolder, bind };
 }
 
 type Refusals = Partial<Record<BindingState, number>>;

@@ -2,7 +2,8 @@ import type { CartErrorItem, CartHintLocation, CartModificationResult, ServerCar
 import { getTenantId } from '../../host/tenants';
 import { assortment } from '../../pictures';
 import { createEventStream } from '../event-stream';
-import { perShopper, type Shopper } from '../services';
+import { createBindings } from '../loyalty-card';
+import { type Backend, perShopper, type Shopper } from '../services';
 import { isStockExample } from '../stock';
 import { type Basket, calculate, countArticles, getFirstAmounts, type Line, toEntry } from './amounts';
 import { cartExamples, getFirstCart } from './examples';
@@ -26,13 +27,14 @@ const problem = (errorKey: string, errorLocation?: CartHintLocation, more?: Part
   ...more,
 });
 
-function createCart({ customerId = '', locale }: Shopper) {
+function createCart({ customerId = '', locale }: Shopper, boundCard: string | undefined) {
   const country = locale.slice(-2);
   const { quantities, cardId } = getFirstCart(customerId, country);
   const lines = quantities.flatMap(([wob, quantity], index) =>
     assortment.filter(article => article.wob === wob).map(article => ({ article, quantity, position: index + 1 })),
   );
-  const basket: Basket = { country, lines: lines.reverse(), cardId };
+  const basket: Basket = { country, lines: lines.reverse(), cardId: boundCard ?? cardId };
+  let linked = boundCard !== undefined;
   const stream = createEventStream();
   const idPrefix = `cart-${customerId}-${country}-`;
   let [number, exists, modifiedAt] = [1, lines.length > 0, Date.now()];
@@ -45,7 +47,7 @@ function createCart({ customerId = '', locale }: Shopper) {
     calculationState: calculation ? 'PENDING' : 'CALCULATED',
     lastModified: new Date(modifiedAt).toISOString(),
     totalEntryCount: countArticles(basket),
-    customerInfo: { loyaltyCard: basket.cardId ? { cardId: basket.cardId, valid: true, linked: false } : undefined },
+    customerInfo: { loyaltyCard: basket.cardId ? { cardId: basket.cardId, valid: true, linked } : undefined },
     ...getFirstAmounts(basket),
   });
   const toEntries = (shown: Line[]) => shown.map(line => toEntry(line, country));
@@ -138,6 +140,15 @@ function createCart({ customerId = '', locale }: Shopper) {
       return {};
     },
 
+    /** The card that is bound to the account takes the place of a typed one. */
+    linkCard(card: string | undefined) {
+      if (card === (linked ? basket.cardId : undefined)) return;
+      [basket.cardId, linked] = [card, card !== undefined];
+      if (exists) touch();
+      const event = linked ? 'loyaltyCardLinked' : 'loyaltyCardUnlinked';
+      stream.send(event, { cart: { customerInfo: getHead().customerInfo } });
+    },
+
     validate(): ServerCart {
       const cutDown = (wob: number, left: number) => {
         const line = basket.lines.find(({ article, quantity }) => article.wob === wob && quantity > left);
@@ -170,4 +181,13 @@ function createCart({ customerId = '', locale }: Shopper) {
 }
 
 /** One cart for each customer in each country. */
-export const createCarts = () => perShopper(createCart);
+export function createCarts({ use }: Backend) {
+  const bindings = use(createBindings);
+  function getBoundCard(shopper: Shopper) {
+    const { state, cardNumber } = bindings.of(shopper);
+    return state === 'unbound' ? undefined : cardNumber;
+  }
+  const cartOf = perShopper(shopper => createCart(shopper, getBoundCard(shopper)));
+  bindings.onChange(shopper => cartOf(shopper).linkCard(getBoundCard(shopper)));
+  return cartOf;
+}

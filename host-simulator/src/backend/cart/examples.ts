@@ -36,7 +36,7 @@ interface FirstCart {
   cardId?: string;
 }
 
-/** Anna can order at once. Béla has a deposit, coupons and a card, and his first try at the checkout fails. */
+/** Anna can order at once. Béla has a deposit, coupons and a typed card, and his first try at the checkout fails. */
 const germanCarts: Record<string, FirstCart | undefined> = {
   [customers.anna.id]: {
     quantities: [

@@ -91,6 +91,8 @@ export const offers = {
     postRedemptionTarget: 'https://www.payback.example/gewinnspiel' },
   babyPoints: { couponId: 880206, code: '90823', headline: '7fach °P', description: 'auf Babynahrung von brummbeer',
     usageType: 2, days: [-16, 19], hero: { ground: 'sage', wobs: [858830, 1298653, 633979] }, fits: of({ brand: 'brummbeer' }) },
+  petPoints: { couponId: 880207, code: '90937', headline: '8fach °P', description: 'auf alles von rudelmoor',
+    usageType: 1, days: [-5, 28], hero: { ground: 'honey', wobs: [1100262, 506600, 1070063] }, fits: of({ brand: 'rudelmoor' }) },
 } satisfies Record<string, CouponOffer>;
 
 const allOffers: readonly CouponOffer[] = Object.values(offers);

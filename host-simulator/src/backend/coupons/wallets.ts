@@ -15,12 +15,12 @@ const wallet = (open: CouponOffer[], activated: CouponOffer[]): Wallet => ({
   activated: new Set(activated),
 });
 
-/** Each customer's coupons, the same in every country. Anna has some of every kind; Béla has none of PAYBACK. */
+/** Each customer's coupons, the same in every country. Anna has some of every kind; Béla gets one of PAYBACK with his card. */
 export function createWallets() {
   const annas = [hairCare, nappies, hairPoints, tea, goldenPoints, solidShampoo, coffeePoints, faceCare];
   const wallets = new Map([
     [customers.anna.id, wallet([...annas, laundryPoints, vitamins, prizeDraw, sunCare], [teeth, babyPoints])],
-    [customers.bela.id, wallet([petFood, shaving], [muesli])],
+    [customers.bela.id, wallet([petFood, offers.petPoints, shaving], [muesli])],
   ]);
 
   function of(customerId: string) {

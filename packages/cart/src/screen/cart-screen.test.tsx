@@ -339,7 +339,10 @@ describe('checkout', () => {
 });
 
 test('a card number is sent when it has ten digits; a refused one is marked, an accepted one can be removed', async () => {
-  const { requests } = await openCart();
+  const { host, requests } = await openCart();
+  expect(screen.getByText('******8908')).toBeOnTheScreen();
+  act(() => host.account.setBindingState('unbound'));
+  await passTime(1000);
   const field = () => screen.getByTestId('Payback-Input');
   await userEvent.type(field(), '0000x00000', { submitEditing: true });
   expect(field()).toHaveDisplayValue('000000000');
