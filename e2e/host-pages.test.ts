@@ -32,6 +32,15 @@ test('a web page does its job and closes; deep links open screens of the app', a
   expect(await phone.evaluate('host.tab')).toBe('CouponCenterScreen');
 });
 
+test('whoever has joined the family programme is led to the host page for members', async () => {
+  const phone = await openPhone({ customer: 'bela' });
+  for (const name of ['Mein Konto', 'lumeno', 'Jetzt lumeno freischalten', 'Bei lumeno anmelden'])
+    await phone.getByRole('button', { name }).click();
+  await phone.getByText('Du bist bei lumeno dabei').waitFor();
+  for (const name of ['Zurück', 'lumeno']) await phone.getByRole('button', { name }).click();
+  await phone.getByText('Du bist bei lumeno dabei').waitFor();
+});
+
 test('a pull refreshes the start page and presses nothing', async () => {
   const phone = await openPhone();
   await phone.waitForFunction(`host.calls('Logger', 'startpageFullyDrawn').length > 0`);

@@ -131,7 +131,7 @@ export function createModules({
         memory.write('csrf-token', token);
       },
     },
-    Navigation: recorded('Navigation', createNavigation(screens, followLink)),
+    Navigation: recorded('Navigation', createNavigation(screens, followLink, now)),
     ComposeNavigationModule: recorded('ComposeNavigationModule', {
       navigate: (screenName, payload) => open(screenName, '', payload),
       navigateBack: close,

@@ -1,13 +1,20 @@
 import type { HostModules } from '@qv/core';
 import type { Screens, Tab } from './screens';
+import type { Surroundings } from './surroundings';
 
 /** The deep links that the host knows itself; the app follows all others. */
 const tabOfLink = new Map<string, Tab>([['qv://couponslist', 'CouponCenterScreen']]);
+
+/** The app's screen is only the way into the family programme: members have a page of the host's. */
+export const getLumenoScreen = ({ customer }: Surroundings) => (customer?.hasLumeno ? 'LumenoMember' : 'LumenoScreen');
+
+export const getLoyaltyName = ({ locale }: Surroundings) => (/-(DE|AT|PL)$/.test(locale) ? 'PAYBACK' : 'aurelle');
 
 /** Where each of the host's ways leads. */
 export const createNavigation = (
   { open, close, showTab }: Screens,
   followLink: (link: string) => void,
+  now: () => Surroundings,
 ): HostModules['Navigation'] => ({
   start: (screenKey, title, payload) => open(screenKey, title, payload),
   navigateBack: close,
@@ -17,8 +24,8 @@ export const createNavigation = (
     else followLink(link.replace(/^qv:/, 'qvLink:'));
   },
   navigateToLiveShopping: showId => open('LiveShopping', 'Live-Shopping', JSON.stringify({ showId })),
-  navigateToLumeno: () => open('LumenoScreen', 'lumeno'),
-  navigateToPayback: () => open('PaybackScreen', 'PAYBACK'),
+  navigateToLumeno: () => open(getLumenoScreen(now()), 'lumeno'),
+  navigateToPayback: () => open('PaybackScreen', getLoyaltyName(now())),
   navigateToQRCode: () => open('CustomerCard', 'Kundenkarte'),
   navigateToScanner: () => open('Scanner', 'Scanner'),
   navigateToVevoVadEd: () => open('VevoVadEdCouponCenterScreen', 'Scan & Go'),

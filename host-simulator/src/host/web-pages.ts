@@ -28,13 +28,16 @@ const webPages: WebPage[] = [
   // The loyalty page of the customer's account, in any country.
   {
     address: 'https://account',
-    button: 'PAYBACK Karte verknüpfen',
+    button: 'Karte verknüpfen und zustimmen',
     job: host => host.account.setBindingState('consented'),
   },
   {
     address: 'https://www.qv.example/lumeno',
     button: 'Bei lumeno anmelden',
-    job: host => host.changeCustomer({ hasLumeno: true }),
+    job(host) {
+      host.replace('LumenoScreen', 'LumenoMember');
+      host.changeCustomer({ hasLumeno: true });
+    },
   },
 ];
 

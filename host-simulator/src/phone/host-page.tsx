@@ -16,10 +16,12 @@ import {
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { customers, stores } from '../host/customers';
 import type { Host } from '../host/host';
+import { getLoyaltyName, getLumenoScreen } from '../host/navigation';
 import { isCouponCode, launchOfScan, sampleCodes } from '../host/sample-codes';
 import type { OpenScreen } from '../host/screens';
+import type { Surroundings } from '../host/surroundings';
 import { findWebPage } from '../host/web-pages';
-import { type Illustration, illustrationUrl } from '../pictures';
+import { type Illustration, illustrationUrl, sealUrl } from '../pictures';
 import { Picture } from '../views/picture';
 import { isRatingsPage, RatingsPage } from './ratings-page';
 
@@ -85,11 +87,11 @@ function Login({ host }: PageProps) {
 }
 
 type Link = [name: string, icon: ComponentType<IconProps>, key: string, payload?: object];
-const accountLinks: Record<string, Link[]> = {
+const getAccountLinks = (now: Surroundings): Record<string, Link[]> => ({
   'Für Dich': [
     ['Meine Einkäufe', PaperBagIcon, 'PurchaseScreen'],
-    ['PAYBACK', GiftCardIcon, 'PaybackScreen'],
-    ['lumeno', GiftIcon, 'LumenoScreen'],
+    [getLoyaltyName(now), GiftCardIcon, 'PaybackScreen'],
+    ['lumeno', GiftIcon, getLumenoScreen(now)],
     ['Meine Interessen', HeartIcon, 'InterestsScreen'],
   ],
   'Im Markt': [
@@ -104,7 +106,7 @@ const accountLinks: Record<string, Link[]> = {
     ['Inhalte', GearIcon, 'ContentConfig'],
     ['Webseiten', GearIcon, 'WebviewConfig'],
   ],
-};
+});
 
 function Account({ host }: PageProps) {
   const { customer } = host.surroundings;
@@ -123,7 +125,7 @@ function Account({ host }: PageProps) {
           </button>
         )}
       </header>
-      {Object.entries(accountLinks).map(([heading, links]) => (
+      {Object.entries(getAccountLinks(host.surroundings)).map(([heading, links]) => (
         <div key={heading}>
           <h3>{heading}</h3>
           <div className="card">
@@ -133,6 +135,35 @@ function Account({ host }: PageProps) {
           </div>
         </div>
       ))}
+    </>
+  );
+}
+
+function LumenoMember({ host }: PageProps) {
+  return (
+    <>
+      <div className="notice">
+        <Picture uri={sealUrl('lumeno', 'sun')} style={{ width: 140, height: 140 }} accessible={false} />
+        <h2>Du bist bei lumeno dabei</h2>
+      </div>
+      <button type="button" className="action" onClick={() => host.showTab('CouponCenterScreen')}>
+        Zu Deinen Coupons
+      </button>
+    </>
+  );
+}
+
+/** Stands for the code that the till scans. */
+function CustomerCard({ host }: PageProps) {
+  return (
+    <>
+      <div className="notice">
+        <QrCodeIcon width={180} height={180} color={ink} />
+        <h2>{host.surroundings.customer?.name ?? 'Gast'}</h2>
+      </div>
+      <button type="button" className="action" onClick={() => host.modules.Navigation.navigateToPayback()}>
+        {`Zu ${getLoyaltyName(host.surroundings)}`}
+      </button>
     </>
   );
 }
@@ -257,6 +288,8 @@ function EmptyPage({ screen }: PageProps) {
 const pages: Record<string, ComponentType<PageProps>> = {
   Login,
   Account,
+  CustomerCard,
+  LumenoMember,
   Scanner,
   WebPage,
   PDF: DocumentPage,
