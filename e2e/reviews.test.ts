@@ -9,10 +9,11 @@ test('a photo on the product page opens the gallery; photo, thumbnail and review
     ab: 'GRUM-18346:c',
   });
   const front = phone.locator('.surface:not([hidden])');
+  // On a slow phone the thumbnails' opening glide, which ends 2 short, can come last.
   const restsAt = (photo: number) =>
     phone.waitForFunction(`(() => {
       const [photos, thumbnails] = ['photos', 'thumbnails'].map(id => document.querySelector('[data-testid=' + id + ']'));
-      return photos?.scrollLeft === ${photo} * photos?.offsetWidth && thumbnails.scrollLeft === ${photo} * 44;
+      return photos?.scrollLeft === ${photo} * photos?.offsetWidth && Math.abs(thumbnails.scrollLeft - ${photo} * 44) <= 2;
     })()`);
 
   // The second review has two photos, so the third begins at the fourth.

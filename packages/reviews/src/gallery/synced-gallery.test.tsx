@@ -1,5 +1,5 @@
 import { passTime } from '@qv/host-simulator/testing';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { layOut, slide } from './gallery.test.setup';
@@ -104,6 +104,17 @@ test('a requested offset waits for the layout, and counts once', () => {
   layOut('thumbnails', 390, 72);
   for (const xPosition of [88, 0, -0.001]) rerender(<Pair xPosition={xPosition} />);
   expect(scrolls.map(([, offset]) => offset)).toEqual([88, -0.001]);
+});
+
+test('a thumbnail that a screen reader has already brought to the middle still shows its photo', () => {
+  const { rerender } = render(<Pair />);
+  layOut('thumbnails', 390, 72);
+  slide('thumbnails', 11);
+  act(() => {
+    touch('thumbnails');
+    rerender(<Pair xPosition={484} />);
+  });
+  expect(scrolls).toContainEqual(['photos', 3300, false]);
 });
 
 test.each([

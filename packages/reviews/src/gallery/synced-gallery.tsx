@@ -1,5 +1,5 @@
 import { useLatest } from '@qv/design-system';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   type FlatList,
@@ -68,13 +68,15 @@ export function SyncedGallery<Item>({
   const isActive = activeGallery === galleryId;
   const isThumbnailBar = galleryId === THUMBNAIL_BAR;
   const maxOffset = (data.length - 1) * itemWidth;
-  const latest = useLatest({ itemWidth, endIsReached });
+  const latest = useLatest({ itemWidth, maxOffset, endIsReached });
+  const lastOffset = useRef<number>(undefined);
   const scrollTo = useCallback(
     (offset: number, animated: boolean) => list.current?.scrollToOffset({ offset, animated }),
     [],
   );
 
-  useEffect(() => {
+  // Listens before the other slider's effects run, whichever of the two comes first.
+  useLayoutEffect(() => {
     if (isActive || maxOffset <= 0) return;
     const listener = offsetPercent.addListener(({ value }) => scrollTo(value * maxOffset, false));
     return () => offsetPercent.removeListener(listener);
@@ -87,8 +89,12 @@ export function SyncedGallery<Item>({
   }, [isThumbnailBar, isLaidOut, initialScrollIndex, latest, scrollTo]);
 
   useEffect(() => {
-    if (isLaidOut && xPosition !== 0) scrollTo(xPosition, true);
-  }, [isLaidOut, xPosition, scrollTo]);
+    if (!isLaidOut || xPosition === 0) return;
+    scrollTo(xPosition, true);
+    // A screen reader scrolls an item into view without taking the lead; then no scroll event is left to follow.
+    const isThere = lastOffset.current !== undefined && Math.abs(lastOffset.current - xPosition) < 1;
+    if (isThere && latest.current.maxOffset > 0) offsetPercent.setValue(xPosition / latest.current.maxOffset);
+  }, [isLaidOut, xPosition, offsetPercent, latest, scrollTo]);
 
   useEffect(() => {
     const areFewLeft = numberOfPhotosToEnd !== undefined && numberOfPhotosToEnd < FEW_PHOTOS_LEFT;
@@ -104,6 +110,7 @@ export function SyncedGallery<Item>({
 
   const followScroll = useLatest((event: ScrollEvent) => {
     const offset = event.nativeEvent.contentOffset[listProps.horizontal === false ? 'y' : 'x'];
+    lastOffset.current = offset;
     if (maxOffset > 0) {
       if (isActive) offsetPercent.setValue(offset / maxOffset);
       reportIndex(Math.floor(Math.min(Math.max(offset, 0), maxOffset) / itemWidth + SLIVER));
