@@ -5,7 +5,7 @@ import { t } from '../../texts/results/translations';
 import { trackProductFilterOpen } from '../../tracking/filter-events';
 import { FilterHeadline, GROUP_INSET, groupHeaderStyle } from '../filter-headline';
 import { DefaultItemComponent, type ItemProps, type SliderItem, splitName } from './items';
-import { TAG_HIT_SLOP } from './tag-view';
+import { TAG_HEIGHT, TAG_HIT_SLOP } from './tag-view';
 
 interface SelectSliderProps<Item extends SliderItem> {
   title: string;
@@ -99,7 +99,14 @@ export function SelectSlider<Item extends SliderItem>({
 const { s, xs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
-  values: { flexDirection: 'row', gap: xs.value, paddingHorizontal: GROUP_INSET, paddingBottom: s.value },
+  values: {
+    flexDirection: 'row',
+    gap: xs.value,
+    paddingHorizontal: GROUP_INSET,
+    paddingBottom: s.value,
+    // Values that come late must not push the filters below from under the customer's finger.
+    minHeight: TAG_HEIGHT + s.value,
+  },
   wrapped: { flexWrap: 'wrap' },
   withinLine: { maxWidth: '100%' },
 });

@@ -2,6 +2,7 @@ import { theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+export const TAG_HEIGHT = 40;
 /** What a pill lacks to be as high as a finger. */
 export const TAG_HIT_SLOP = 2;
 
@@ -25,7 +26,7 @@ const frames = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: xs.value,
-    minHeight: 40,
+    minHeight: TAG_HEIGHT,
     paddingHorizontal: m.value,
     borderRadius: 30,
     borderWidth: 1,
