@@ -6,7 +6,7 @@ export { type GlobalConfig, getGlobalConfig, subscribeGlobalConfig, useGlobalCon
 export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';
-export { isOnline } from './connectivity/is-online';
+export { isOnline, onNetworkAvailable } from './connectivity/is-online';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
 export { initCrashReporting } from './crash-reports/init';
 export { deepEqual } from './deep-equal';

@@ -1,4 +1,4 @@
-import { once, onHostEvent, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
+import { once, onHostEvent, onNetworkAvailable, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
 import { registerDetailEmbedding, registerTileEmbedding, type TileEmbeddingProps } from '@qv/integration';
 import { Platform, UIManager } from 'react-native';
 import { WithLogin } from './heart/with-login';
@@ -16,7 +16,7 @@ const startShoppingList = once(() => {
   UrlProvider.registerUrl(URL_KEY, serviceAddresses[URL_KEY]);
   onHostEvent('Login', 'EventLogin', () => followLogin());
   onHostEvent('Login', 'EventLogout', () => followLogout());
-  onHostEvent('Network', 'EventNetworkAvailable', isAvailable => isAvailable && followNetwork());
+  onNetworkAvailable(() => followNetwork());
 });
 
 export const registerShoppingListComponent = once(() => {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import useSWR from 'swr';
-import { onHostEvent } from '../host/modules';
+import { onNetworkAvailable } from '../connectivity/is-online';
 import { subscribeSession } from '../session/session';
 import {
   type Answer,
@@ -76,9 +76,7 @@ function useReloadOnReturn(id: string | undefined, { reloadOnFocus = false, relo
 
   useEffect(() => {
     if (!id || !reloadOnReconnect) return;
-    return onHostEvent('Network', 'EventNetworkAvailable', isAvailable => {
-      if (isAvailable) void refreshViews(id);
-    });
+    return onNetworkAvailable(() => void refreshViews(id));
   }, [id, reloadOnReconnect]);
 }
 

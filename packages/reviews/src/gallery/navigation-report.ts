@@ -1,13 +1,13 @@
 import { Debounce } from '@qv/core';
 import type { ReviewData, Wob } from '../review/review';
-import { trackReviewGalleryInteraction } from '../tracking/review-tracking';
+import { type GallerySlider, trackReviewGalleryInteraction } from '../tracking/review-tracking';
 
 interface Move {
   review: ReviewData;
   photoIndexSlider: number;
   photoIndexReview: number;
   isLastPhoto: boolean;
-  src: 'photoSlider' | 'thumbnailSlider';
+  src: GallerySlider;
 }
 
 /** Tells analytics where a series of moves ended. The gallery's own way to `startPhoto` isn't told. */

@@ -1,4 +1,4 @@
-import { onHostEvent, useSharedPages } from '@qv/core';
+import { onNetworkAvailable, useSharedPages } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useMemo, useState } from 'react';
 import type { Wob } from '../review/review';
@@ -23,7 +23,7 @@ export function usePhotoGalleryData(wob: Wob) {
 
   // The error view has no button. A gallery that stands is left alone: a failed reload would take it away.
   useEffect(() => {
-    if (error) return onHostEvent('Network', 'EventNetworkAvailable', isAvailable => isAvailable && void reload());
+    if (error) return onNetworkAvailable(() => void reload());
   }, [error, reload]);
 
   const reviewDetailData = useMemo(() => pages?.flatMap(page => page.reviews) ?? [], [pages]);

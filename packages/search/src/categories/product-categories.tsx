@@ -5,7 +5,7 @@ import {
   EventTracker,
   getFailureCode,
   Network,
-  onHostEvent,
+  onNetworkAvailable,
   serviceAddresses,
   statusCodeToErrorCause,
   UrlProvider,
@@ -81,7 +81,5 @@ export function initializeSearchProductCategories() {
 
 export function startProductCategories() {
   UrlProvider.registerUrl('product-search', serviceAddresses['product-search']);
-  onHostEvent('Network', 'EventNetworkAvailable', isAvailable => {
-    if (isAvailable) initializeProductCategories();
-  });
+  onNetworkAvailable(() => initializeProductCategories());
 }

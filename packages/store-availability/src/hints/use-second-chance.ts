@@ -1,4 +1,4 @@
-import { onHostEvent, useLifecycle } from '@qv/core';
+import { onNetworkAvailable, useLifecycle } from '@qv/core';
 import { useEffect } from 'react';
 
 /** A failed request keeps things from being bought: it is repeated when its screen, the app or the network comes back. */
@@ -8,8 +8,6 @@ export function useSecondChance(hasFailed: boolean, reload: () => unknown) {
   });
   useEffect(() => {
     if (!hasFailed) return;
-    return onHostEvent('Network', 'EventNetworkAvailable', isAvailable => {
-      if (isAvailable) reload();
-    });
+    return onNetworkAvailable(() => reload());
   }, [hasFailed, reload]);
 }
