@@ -21,6 +21,6 @@ export const developerServices = (): Routes => ({
   ],
   'GET /caas/v1/coremedia/sites/mein-qv-app/qvtexts/MeinQvApp.legal.imprint': {
     title: 'Impressum',
-    text: 'qv Drogeriemarkt GmbH, Am Rheinhafen 1, 76189 Karlsruhe',
+    text: 'qv Drogeriemarkt GmbH, Lindenallee 1, 12345 Musterstadt',
   },
 });

@@ -115,7 +115,7 @@ export const servicePages: Record<string, Page> = {
     'Impressum',
     text(
       h1('Impressum'),
-      p(strong('qv Drogeriemarkt GmbH'), ', Am Rheinhafen 1, 76189 Karlsruhe'),
+      p(strong('qv Drogeriemarkt GmbH'), ', Lindenallee 1, 12345 Musterstadt'),
       p('Du erreichst uns unter ', mail('service@qv.example'), '.'),
     ),
   ),
