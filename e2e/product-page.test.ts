@@ -10,11 +10,14 @@ async function getFingers(phone: Page) {
   const screen = await phone.context().newCDPSession(phone);
   await screen.send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 2 });
   return async (...paths: Path[]) => {
-    for (const share of [0, 0.2, 0.4, 0.6, 0.8, 1])
-      await screen.send('Input.dispatchTouchEvent', {
-        type: share === 0 ? 'touchStart' : 'touchMove',
-        touchPoints: paths.map(([x, y, toX, toY], id) => ({ id, x: x + (toX - x) * share, y: y + (toY - y) * share })),
-      });
+    const touchPoints = paths.map(([x, y], id) => ({ id, x, y }));
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    // In turns: moved together, the fingers reach a busy page as two events of one instant, and the second is dropped.
+    for (const share of [0.2, 0.4, 0.6, 0.8, 1])
+      for (const [id, [x, y, toX, toY]] of paths.entries()) {
+        touchPoints[id] = { id, x: x + (toX - x) * share, y: y + (toY - y) * share };
+        await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints });
+      }
     await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   };
 }
