@@ -30,14 +30,23 @@ const eventOf = (view: ScrollElement) =>
 
 // A scroll that the app asks for is no drag.
 let hand: Event | undefined;
-const isByHand = (view: ScrollElement, { timeStamp }: Event) =>
-  hand && timeStamp - hand.timeStamp < 500 && view.contains(hand.target as Node);
+const isByHand = (view: ScrollElement) => hand && view.contains(hand.target as Node);
+// Counted in frames: on a busy machine the scroll comes a second after the wheel that caused it.
+const HAND_FRAMES = 30;
 for (const name of ['wheel', 'touchmove', 'pointerdown'] as const) {
-  listen(name, event => {
+  listen(name, async event => {
     // A press on the scroll view itself is one on its bar.
     hand = name !== 'pointerdown' || isScrollView(event.target) ? event : undefined;
+    for (let frame = 0; frame < HAND_FRAMES && hand === event; frame++) await new Promise(requestAnimationFrame);
+    if (hand === event) hand = undefined;
   });
 }
+
+// A finger that rests keeps its view, also when something late pushes the page on under it.
+listen('pointerdown', ({ target, pointerId }) => (target as Element).setPointerCapture(pointerId));
+listen('pointermove', ({ target, pointerId, pointerType, movementX, movementY }) => {
+  if (pointerType === 'mouse' && (movementX || movementY)) (target as Element).releasePointerCapture(pointerId);
+});
 
 function snap(view: ScrollElement) {
   const { horizontal, snapToOffsets = [] } = propsOf(view);
@@ -49,7 +58,7 @@ function snap(view: ScrollElement) {
 const dragged = new WeakSet<ScrollElement>();
 listen('scroll', event => {
   const view = event.target;
-  if (!isScrollView(view) || dragged.has(view) || !isByHand(view, event)) return;
+  if (!isScrollView(view) || dragged.has(view) || !isByHand(view)) return;
   dragged.add(view);
   propsOf(view).onScrollBeginDrag?.(eventOf(view));
 });
