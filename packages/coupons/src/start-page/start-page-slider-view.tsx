@@ -1,5 +1,6 @@
 import { Heading, Slider, theme } from '@qv/design-system';
-import { useRef } from 'react';
+import { useComposingAPIStore } from '@qv/integration';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Coupon } from '../coupon/coupon';
 import { sortByRank } from '../coupon/sort-orders';
@@ -26,12 +27,19 @@ function onPressActivateButton(coupon: Coupon) {
   void activateCoupon(coupon.couponId);
 }
 
+/** The start page keeps the slider's place also while it is empty, but need leave no room below it. */
+function useRoomBelow(isNeeded: boolean) {
+  const update = useComposingAPIStore(signals => signals.update);
+  useLayoutEffect(() => update('CouponSlider-hidden', !isNeeded), [update, isNeeded]);
+}
+
 function OpenCoupons() {
   const { coupons } = useCoupons();
   const shown = chooseCoupons(coupons);
   const { ref, reportSlide } = useSeenSlides(ORIGIN, shown);
   const hasSwiped = useRef(false);
   const count = shown.length;
+  useRoomBelow(count > 0);
   if (count === 0) return null;
 
   function onSlideIndexChange(index: number) {

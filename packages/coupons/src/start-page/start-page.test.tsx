@@ -1,5 +1,5 @@
 import { customers, type ServiceRequest, startHost } from '@qv/host-simulator/testing';
-import { getComposingModule } from '@qv/integration';
+import { getComposingModule, useComposingAPIStore } from '@qv/integration';
 import { screen, within } from '@testing-library/react-native';
 import * as accessibility from '../coupon/accessibility';
 import { getRequests, getSlides, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
@@ -64,15 +64,19 @@ test('reports the first swipe, and each coupon as seen, once', async () => {
   expect(getUserActions(host, 'startPageSlider_swipedSlider')).toEqual([{ origin: 'startPageSlider' }]);
 });
 
-test('follows the customer, and goes with the last open coupon', async () => {
+test('follows the customer, and goes with the last open coupon, its room too', async () => {
+  const isWithoutRoom = () => useComposingAPIStore.getState().keyAttrib['CouponSlider-hidden'];
   const host = await openStartPage({ customer: undefined });
   expect(screen.queryByText('Coupons für Dich')).toBeNull();
+  expect(isWithoutRoom()).toBe(true);
   host.logIn(customers.bela);
   await settle();
+  expect(isWithoutRoom()).toBe(false);
   await press(within(screen.getByLabelText(/^Dein Coupon: 1 von 2: /)).getByTestId('activateButtonTestId'));
   expect(screen.getByLabelText('Du hast einen noch nicht aktivierten Coupon')).toBeOnTheScreen();
   await press(screen.getByTestId('activateButtonTestId'));
   expect(screen.queryByText('Coupons für Dich')).toBeNull();
+  expect(isWithoutRoom()).toBe(true);
 });
 
 test('a coupon of neither kind is logged, and costs only its slide', async () => {
