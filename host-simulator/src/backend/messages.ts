@@ -1,4 +1,5 @@
 import { customers } from '../host/customers';
+import { getLoyaltyName } from '../host/navigation';
 import { illustrationUrl, sceneUrl, sealUrl } from '../pictures';
 import type { Routes, ServiceRequest } from './routes';
 
@@ -19,13 +20,14 @@ const points = (count = 0) =>
     'qvLink://payback',
     sealUrl('Punkte', 'star'),
   );
-const connectCard = message(
-  'payback-connect',
-  'Punkte sammeln mit PAYBACK',
-  'Verbinde Deine Karte, dann zählt jeder Einkauf.',
-  'qvLink://payback',
-  illustrationUrl('no-card'),
-);
+const connectCard = (programme: string) =>
+  message(
+    'payback-connect',
+    `Punkte sammeln mit ${programme}`,
+    'Verbinde Deine Karte, dann zählt jeder Einkauf.',
+    'qvLink://payback',
+    illustrationUrl('no-card'),
+  );
 const family = message(
   'lumeno-gift',
   'lumeno: Dein Geschenk wartet',
@@ -70,12 +72,12 @@ const petFood = message(
   sceneUrl({ ground: 'honey', format: 'square', articles: [{ wob: 333598 }, { wob: 1100262 }] }),
 );
 
-function messagesFor({ query, customer }: ServiceRequest) {
+function messagesFor({ query, customer, locale }: ServiceRequest) {
   if (!customer) return {};
   const isSet = (name: string) => query.get(name) === 'true';
   return {
     programMessages: [
-      isSet('hasPB') ? points(customer.points) : connectCard,
+      isSet('hasPB') ? points(customer.points) : connectCard(getLoyaltyName({ locale })),
       ...(isSet('hasLQ') ? [family] : []),
       survey,
     ],

@@ -8,7 +8,8 @@ const tabOfLink = new Map<string, Tab>([['qv://couponslist', 'CouponCenterScreen
 /** The app's screen is only the way into the family programme: members have a page of the host's. */
 export const getLumenoScreen = ({ customer }: Surroundings) => (customer?.hasLumeno ? 'LumenoMember' : 'LumenoScreen');
 
-export const getLoyaltyName = ({ locale }: Surroundings) => (/-(DE|AT|PL)$/.test(locale) ? 'PAYBACK' : 'aurelle');
+export const getLoyaltyName = ({ locale }: Pick<Surroundings, 'locale'>) =>
+  /-(DE|AT|PL)$/.test(locale) ? 'PAYBACK' : 'aurelle';
 
 /** Where each of the host's ways leads. */
 export const createNavigation = (
