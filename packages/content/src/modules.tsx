@@ -56,7 +56,11 @@ const register = (id: string, draw: Draw, fetcher?: ModuleFetcher) =>
 
 export function registerContentModules() {
   for (const [id, draw] of Object.entries(modules)) {
-    register(id, item => <ErrorBoundary errorContext={{ module: id, ...errorContext }}>{draw(item)}</ErrorBoundary>);
+    register(id, item => (
+      <ErrorBoundary errorContext={{ module: id, ...errorContext }} retryOn={item.data}>
+        {draw(item)}
+      </ErrorBoundary>
+    ));
   }
   for (const [id, draw] of Object.entries(containers)) register(id, draw, ContentContainerFetcher);
 }

@@ -33,7 +33,7 @@ function TeaserGroupChild({
   const isSmall = itemsPerRow > 1;
   return (
     <View {...seen} style={styles.fill} testID="content-teaser-group-child">
-      <Card isFlat={showNoCardLook}>
+      <Card isFlat={showNoCardLook} testID="group-child">
         <Pressable
           accessible
           accessibilityRole="link"

@@ -26,7 +26,7 @@ export function ContentContainer({ data, contentContainerStyles, isPadded = fals
             getComposingModule(node.type) && (
               // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold the same module twice, and its order never changes
               <View key={`module-${index}`} style={index < modules.length - 1 && styles.beforeNext}>
-                <ErrorBoundary errorContext={{ module: node.type, ...errorContext }}>
+                <ErrorBoundary errorContext={{ module: node.type, ...errorContext }} retryOn={node}>
                   <ContentModule node={node} />
                 </ErrorBoundary>
               </View>

@@ -1,6 +1,7 @@
 import { startCore } from '@qv/core';
 import { complete, expectConsoleError, refuse, startHost } from '@qv/host-simulator/testing';
-import { screen, userEvent } from '@testing-library/react-native';
+import { getComposingModule } from '@qv/integration';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
 import { initContent } from '../index';
 
@@ -12,6 +13,7 @@ const button = (title: string, ...footnotes: string[]) => ({
   type: 'QVCtaButton',
   data: { title, footnotes: footnotes.map(footnote) },
 });
+const original = { url: '/a.png', width: 960, height: 480 };
 const pageOf = (...modules: (object | null)[]) => ({ type: 'ContentContainer', data: { modules } });
 
 beforeAll(() => {
@@ -147,4 +149,44 @@ test.each([
   await screen.findByText('Danach');
   const area = screen.UNSAFE_getByType(ScrollView).parent;
   expect(StyleSheet.flatten(area?.props.style).paddingTop ?? 0).toBe(distance);
+});
+
+test('an embedded module that failed comes back when the editors have mended it', () => {
+  const host = startHost();
+  const Container = getComposingModule('StartPageContentContainer')?.renderComponent ?? (() => null);
+  const draw = (module: object) => (
+    <Container moduleData={{ type: 'StartPageContentContainer', data: pageOf(module) }} />
+  );
+  render(draw({ type: 'CMPicture', data: { caption: 'Sommer', original } }));
+  expectConsoleError('A set of pictures is empty');
+  screen.rerender(draw({ type: 'CMPicture', data: { caption: 'Herbst' } }));
+  expect(screen.queryByText(/Sommer|Herbst/)).toBeNull();
+  expect(host.calls('Logger', 'error')).toHaveLength(1);
+  screen.rerender(draw({ type: 'CMPicture', data: { caption: 'Herbst', original } }));
+  expect(screen.getByText('Herbst')).toBeOnTheScreen();
+});
+
+test('an accordion shows the sections that the editors or the reader have opened', async () => {
+  const children = [
+    { acTitle: 'Versand', acOpen: true, modules: [{ type: 'Unknown', data: {} }, button('Kosten')] },
+    { acTitle: 'Rückgabe', modules: [button('Etikett')] },
+  ];
+  const host = startHost({ routes: { [page]: pageOf({ type: 'QVAccordion', data: { children } }) } });
+  host.show('ContentContainer', { contentID: 'accordion' });
+  expect(await screen.findByText('Kosten')).toBeOnTheScreen();
+  expect(screen.queryByText('Etikett')).toBeNull();
+  await userEvent.press(screen.getByText('Rückgabe'));
+  expect(await screen.findByText('Etikett')).toBeOnTheScreen();
+});
+
+test.each(['QVPictureGroup', 'QVPictureSlider'])('a %s reads out each picture with its footnotes', async type => {
+  const items = [{ headline: 'Tee', caption: 'Bio', footnotes: [footnote('A')] }, { alt: 'Eine Tasse' }].map(words => ({
+    type: 'CMPicture',
+    data: { original, ...words },
+  }));
+  const host = startHost({ routes: { [page]: pageOf({ type, data: { items, mobileViewportItemsPerRow: 2 } }) } });
+  host.show('ContentContainer', { contentID: type });
+  expect(await screen.findByText('Bio (1)')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Tee, Bio Fußnote mit dem Inhalt: Hinweis A/)).toBeOnTheScreen();
+  expect(screen.getAllByLabelText('Eine Tasse')[0]).toBeOnTheScreen();
 });

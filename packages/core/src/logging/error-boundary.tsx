@@ -14,10 +14,13 @@ interface ErrorBoundaryProps {
   fallback?: ReactNode;
   errorContext?: ErrorContext;
   onError?: (error: Error, componentStack: string) => void;
+  /** What the part is drawn from: one that has failed gets another try when this changes. */
+  retryOn?: unknown;
 }
 interface ErrorBoundaryState {
   hasFailed: boolean;
   failure?: { error: Error; componentStack: string };
+  triedWith?: unknown;
 }
 
 const defaultContext: ErrorContext = { 'qv-costcenter': 1023313308, scope: 'meinqvapp', team: 'brant' };
@@ -36,10 +39,14 @@ function logFailure(
 
 /** Keeps a part of a screen that fails while it is drawn from taking the rest with it. */
 export class ErrorBoundary extends PureComponent<ErrorBoundaryProps, ErrorBoundaryState> {
-  state: ErrorBoundaryState = { hasFailed: false };
+  state: ErrorBoundaryState = { hasFailed: false, triedWith: this.props.retryOn };
 
   static getDerivedStateFromError(): ErrorBoundaryState {
     return { hasFailed: true };
+  }
+
+  static getDerivedStateFromProps({ retryOn }: ErrorBoundaryProps, { triedWith }: ErrorBoundaryState) {
+    return Object.is(retryOn, triedWith) ? null : { hasFailed: false, failure: undefined, triedWith: retryOn };
   }
 
   componentDidCatch(error: Error, info: ErrorInfo) {

@@ -38,12 +38,12 @@ function Module({ item, loginState, index, isLastItem }: ModuleWrapperProps) {
   );
 }
 
-/** One module of the page, which fails alone. */
+/** One module of the page, which fails alone, and only until a reload brings it other data. */
 function ModuleWrapperComponent(module: ModuleWrapperProps) {
   const { type, errorContext } = module.item.config;
   useModuleTimes(`${type}-${module.index}`);
   return (
-    <ErrorBoundary errorContext={{ module: type, ...errorContext }}>
+    <ErrorBoundary errorContext={{ module: type, ...errorContext }} retryOn={module.item}>
       <Module {...module} />
     </ErrorBoundary>
   );

@@ -1,9 +1,9 @@
 import { startCore } from '@qv/core';
 import { theme } from '@qv/design-system';
-import { type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { registerComposingModule } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { ScrollView, StyleSheet, Text, type ViewProps } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, Text, type ViewProps } from 'react-native';
 import { registerStartScreen } from '../start';
 
 jest.useFakeTimers();
@@ -16,7 +16,7 @@ const bela = { id: 'B', name: 'Béla', hasLumeno: false };
 const answers: Record<string, () => void> = {};
 const drawCart = jest.fn(() => <Text>Einkaufswagen</Text>);
 registerComposingModule({ id: 'QVCartStore', renderComponent: drawCart });
-registerComposingModule({ id: 'CouponSlider', renderComponent: () => null });
+beforeEach(() => registerComposingModule({ id: 'CouponSlider', renderComponent: () => null }));
 registerComposingModule({
   id: 'QVAppOrderHistoryComponent',
   renderComponent: ({ moduleData }) => moduleData.data?.orders && <Text>{moduleData.data.orders}</Text>,
@@ -66,6 +66,50 @@ test("shows the newest customer's page, whoever's data comes last", async () => 
   await answer(bela.id);
   await act(async () => lateAnswer?.());
   expect(screen.getByText(`Bestellungen von ${bela.id}`)).toBeTruthy();
+});
+
+test("the welcome's button starts the login", async () => {
+  const host = await open();
+  fireEvent.press(screen.getByRole('button', { name: 'Jetzt anmelden' }));
+  expect(reported(host, 'welcomeModule.login')).toEqual(['press']);
+  expect(host.calls('Login', 'startLogin')).toHaveLength(1);
+});
+
+test('a pull loads the page again, which stays meanwhile', async () => {
+  await open({ customer: anna });
+  const pull = () => screen.UNSAFE_getByType(RefreshControl);
+  fireEvent(pull(), 'refresh');
+  await wait();
+  expect(pull().props.refreshing).toBe(true);
+  expect(screen.getByText(`Bestellungen von ${anna.id}`)).toBeTruthy();
+  await answer(anna.id);
+  expect(pull().props.refreshing).toBe(false);
+});
+
+test('a module that failed comes back with other data', async () => {
+  let headline: unknown = { damaged: true };
+  registerComposingModule({
+    id: 'CouponSlider',
+    fetcher: async () => ({ headline }),
+    renderComponent: ({ moduleData }) => <Text>{moduleData.data.headline}</Text>,
+  });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  expectConsoleError('not valid as a React child');
+  await open();
+  expect(screen.getByText('Einkaufswagen')).toBeTruthy();
+  headline = 'Coupons';
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await wait();
+  await answer('nobody');
+  expect(screen.getByText('Coupons')).toBeTruthy();
+});
+
+test('the store mode is offered to a customer who has a store', async () => {
+  const host = await open({ customer: anna, features: { hasStoreMode: true }, selectedStore: { id: '1204' } });
+  fireEvent.press(screen.getByText('Marktmodus öffnen'));
+  expect(host.calls('Navigation', 'showStoreMode')).toHaveLength(1);
+  host.logOut();
+  expect(screen.queryByText('Marktmodus öffnen')).toBeNull();
 });
 
 test('stands still while another screen covers it', async () => {
