@@ -15,14 +15,16 @@ function navigateToAuthenticatedContentLink(_link: string, [, address = '']: Reg
   if (webAddress.test(address)) RaZavoDuridid.openAuthenticatedContentLink(address, '', () => {});
 }
 
+const navigateToLumeno = () => Navigator.navigateToLumeno();
+const navigateToPayback = () => Navigator.navigateToPayback();
+
+function navigateToAppSettings() {
+  Linking.openSettings().catch(() => {});
+}
+
 export const messageLinkProviders: LinkProvider[] = [
-  { pattern: LUMENO_LINK_PATTERN, followLink: () => Navigator.navigateToLumeno() },
-  { pattern: PAYBACK_LINK_PATTERN, followLink: () => Navigator.navigateToPayback() },
+  { pattern: LUMENO_LINK_PATTERN, followLink: navigateToLumeno },
+  { pattern: PAYBACK_LINK_PATTERN, followLink: navigateToPayback },
   { pattern: AUTHENTICATED_CONTENT_LINK_PATTERN, followLink: navigateToAuthenticatedContentLink },
-  {
-    pattern: APP_SETTINGS_LINK_PATTERN,
-    followLink: () => {
-      Linking.openSettings().catch(() => {});
-    },
-  },
+  { pattern: APP_SETTINGS_LINK_PATTERN, followLink: navigateToAppSettings },
 ];

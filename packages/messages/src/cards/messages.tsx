@@ -1,8 +1,9 @@
 import { useLatest } from '@qv/design-system';
 import { followQvLink } from '@qv/integration';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { MessageType, StartPageMessage } from '../service/messages';
 import { trackMessageEvent, trackMessageEvents } from '../tracking/message-events';
+import { useHandleMessageSeenEvent } from '../tracking/seen-messages';
 import { trackShownMessage } from '../tracking/user-actions';
 import { MessageItem } from './message-item';
 import { MessageSlider } from './message-slider';
@@ -23,24 +24,15 @@ export function Messages({ messages, messageType, headline }: MessagesProps) {
     );
   }, [messages, messageType]);
 
-  const beingReported = useRef(new Set<string>());
-  const handleSeen = async (ids: readonly string[]) => {
+  const { onViewableMessagesChanged } = useHandleMessageSeenEvent({ messageType });
+  const handleSeen = (ids: readonly string[]) => {
     for (const id of ids) trackShownMessage('seen', messages, id, messageType);
-    const fresh = ids.filter(id => !beingReported.current.has(id));
-    if (fresh.length === 0) return;
-    for (const id of fresh) beingReported.current.add(id);
-    await trackMessageEvents(fresh, 'seen', messageType);
-    for (const id of fresh) beingReported.current.delete(id);
+    void onViewableMessagesChanged(ids);
   };
 
   // Lists keep the function that they were given first.
   const latest = useLatest(handleSeen);
-  const onSeen = useCallback(
-    (ids: readonly string[]) => {
-      void latest.current(ids);
-    },
-    [latest],
-  );
+  const onSeen = useCallback((ids: readonly string[]) => latest.current(ids), [latest]);
 
   const handleMessageClicked = ({ id, data }: StartPageMessage) => {
     trackShownMessage('click', messages, id, messageType);

@@ -38,7 +38,7 @@ export const getMessagesOfType = ({ messageType, ...lists }: MessagingContainerD
   messageType && lists[listOfType[messageType]];
 
 /** Sorts out what is shown and what the service has hidden; messages of a kind that this app doesn't know count as neither. */
-export function filterMessages(messages: readonly StartPageMessage[] = []) {
+export function filterMessagesUtil(messages: readonly StartPageMessage[] = []) {
   const known = messages.filter(({ type }) => type === 'ProgramTeaser');
   const isHidden = ({ hiddenReasons }: StartPageMessage) => Boolean(hiddenReasons?.length);
   return { shown: known.filter(message => !isHidden(message)), hidden: known.filter(isHidden) };
