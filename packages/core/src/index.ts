@@ -2,7 +2,13 @@ export { CUSTOMER_ENGAGEMENT_TESTS_CHANGED, getAbTestGroup } from './ab-tests/ab
 export { type AbTestTable, createAbTestTable } from './ab-tests/ab-test-table';
 export { type AbTestState, useAbTest } from './ab-tests/use-ab-test';
 export { type CountryAddresses, getCountryConfig, useCountryConfig } from './config/country-config';
-export { type GlobalConfig, getGlobalConfig, subscribeGlobalConfig, useGlobalConfig } from './config/global-config';
+export {
+  type GlobalConfig,
+  getGlobalConfig,
+  subscribeGlobalConfig,
+  useGlobalConfig,
+  useLocale,
+} from './config/global-config';
 export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';

@@ -31,6 +31,9 @@ export function useGlobalConfig(): GlobalConfig | undefined {
   return count > 0 ? shared : undefined;
 }
 
+/** Locale, language and country for a view that doesn't wait for the host: Germany's until it has told them. */
+export const useLocale = (): GlobalConfig => useGlobalConfig() ?? shared;
+
 function updateGlobalConfig(locale: string) {
   const parts = locale.split('-');
   if (parts.length < 2) throw new Error(`Could not find localeCountry. Locale ${locale} is not ISO Standard`);

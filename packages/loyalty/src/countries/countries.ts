@@ -1,4 +1,4 @@
-import { Environment, getGlobalConfig, useGlobalConfig } from '@qv/core';
+import { Environment, useLocale } from '@qv/core';
 
 export interface PaybackProps {
   /** The operator's pages for personal data, points and consents. */
@@ -49,7 +49,7 @@ export function getPaybackProps(country: string, environment: string): Partial<P
 }
 
 /** The country of the locale, in lower case. Doesn't wait for the host. */
-export const useCountry = () => (useGlobalConfig() ?? getGlobalConfig()).localeCountry.toLowerCase();
+export const useCountry = () => useLocale().localeCountry.toLowerCase();
 
 export const usePaybackProperties = () => getPaybackProps(useCountry(), Environment.current);
 

@@ -1,4 +1,4 @@
-import { getGlobalConfig, onHostEvent, Screen, UrlProvider, useGlobalConfig } from '@qv/core';
+import { onHostEvent, Screen, UrlProvider, useLocale } from '@qv/core';
 import { TenantContextProvider } from '@qv/order-history';
 import { type ReactNode, useEffect, useState } from 'react';
 
@@ -18,7 +18,7 @@ function useHasLoggedOut() {
 
 /** The frame of both screens: it tells their views the locale, the service, and whether somebody is logged in. */
 export function WithLaunchParameters({ urlKey, isLoggedIn, children }: WithLaunchParametersProps) {
-  const { locale } = useGlobalConfig() ?? getGlobalConfig();
+  const { locale } = useLocale();
   const hasLoggedOut = useHasLoggedOut();
   return (
     <TenantContextProvider

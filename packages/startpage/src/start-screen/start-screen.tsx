@@ -1,11 +1,4 @@
-import {
-  ConnectionChecker,
-  createLogger,
-  getGlobalConfig,
-  type HostLaunchProperties,
-  Screen,
-  useGlobalConfig,
-} from '@qv/core';
+import { ConnectionChecker, createLogger, type HostLaunchProperties, Screen, useLocale } from '@qv/core';
 import { useEffect } from 'react';
 import { START_PAGE_CONFIGS } from './module-lists';
 import { StartPage } from './start-page';
@@ -19,7 +12,7 @@ const logger = createLogger('app-experience-composing', '1023313308');
 /** The first screen of the app, with what the customer's country offers. */
 export function StartScreen({ isVisible: _, ...screen }: HostLaunchProperties) {
   StartScreenPerformanceTracker.startTracking();
-  const { locale, localeCountry } = useGlobalConfig() ?? getGlobalConfig();
+  const { locale, localeCountry } = useLocale();
   const config = START_PAGE_CONFIGS[localeCountry];
   useEffect(() => {
     if (!config) logger.warn(`No config found for locale country ${localeCountry}`, 'StartScreen');

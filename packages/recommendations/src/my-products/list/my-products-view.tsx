@@ -1,4 +1,4 @@
-import { getGlobalConfig, getStore, HintScreenView, SafePart, StoreProvider, useGlobalConfig } from '@qv/core';
+import { getStore, HintScreenView, SafePart, StoreProvider, useLocale } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { getPriceLegend, type MyProductsProps } from '@qv/integration';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
@@ -11,7 +11,7 @@ type Customer = Omit<MyProductsProps, 'isActive'>;
 
 function EmptyList(query: Customer & { isLoading: boolean }) {
   const state = usePaybackAccountState(query);
-  const { localeCountry } = useGlobalConfig() ?? getGlobalConfig();
+  const { localeCountry } = useLocale();
   return query.isLoading ? null : <HintScreenView {...getPaybackModel(state, localeCountry)} />;
 }
 
