@@ -1,5 +1,6 @@
-import { passTime, startHost } from '@qv/host-simulator/testing';
+import { customers, passTime, startHost } from '@qv/host-simulator/testing';
 import { NativeModules } from 'react-native';
+import { reportCrash } from './client';
 import { shouldSendEvent } from './event';
 import { initCrashReporting } from './init';
 
@@ -65,6 +66,26 @@ test('an error that nobody handled is reported once, before the app ends', async
     filename: expect.stringContaining('crash-reports.test.ts'),
     lineno: expect.any(Number),
   });
+});
+
+test('a crash is not reported under the name of a customer who has left', async () => {
+  const host = startHost();
+  const crashAndReadUser = async () => {
+    await passTime(50);
+    void reportCrash(new Error('broken'), 'onerror');
+    const [, request] = host.calls('Network', 'POST').at(-1) as [string, { body: string }];
+    return JSON.parse(request.body.split('\n')[2] ?? '').user.id;
+  };
+  hostAnswers({});
+  await initCrashReporting();
+
+  hostAnswers({ userId: 'anna' });
+  host.logIn(customers.anna);
+  expect(await crashAndReadUser()).toBe('anna');
+
+  hostAnswers({});
+  host.logOut();
+  expect(await crashAndReadUser()).toBe('phone');
 });
 
 test('handled errors are not worth a report', () => {
