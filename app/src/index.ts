@@ -78,7 +78,7 @@ initializeEmptyCartRecosProvider();
 initSearch();
 initProductSearch();
 // Each country has its own categories, with names in its language.
-subscribeGlobalConfig(() => {
+subscribeGlobalConfig(function initCategoriesProviders() {
   resetCategoriesProviders();
   initializeMyProductsCategory();
   initializeSearchProductCategories();
