@@ -2,7 +2,7 @@ import { Text } from '@qv/design-system';
 import { Animated, Easing } from 'react-native';
 import { ColorWheel, useLoop } from './color-wheel';
 
-export function Playground() {
+function PlaygroundPlaceholder() {
   const turn = useLoop(360, Easing.linear).interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
   const beat = useLoop(100);
   const scaleY = beat.interpolate({ inputRange: [0, 50, 100], outputRange: [3, 2, 3] });
@@ -15,3 +15,6 @@ export function Playground() {
     </ColorWheel>
   );
 }
+
+/** A page for trying something out: put it in the placeholder's place. */
+export const Playground = () => <PlaygroundPlaceholder />;

@@ -12,7 +12,7 @@ const showAlert = (title: string) =>
 
 const ADVICE = {
   dont: {
-    title: 'Don’t',
+    title: "Don't",
     Icon: CrossIcon,
     background: theme.palette.backgroundError.hex,
     shadow: theme.palette.error.hex,
