@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
 import { Modal } from '../layer/modal';
 import { Pressable } from '../pressable/pressable';
@@ -13,12 +13,15 @@ export interface TooltipProps {
   closeLayer: () => void;
   title?: string;
   children?: ReactNode;
-  /** The top edge of the box, measured from the top of the window. */
+  /** The top edge of the box, measured from the top of the window; the box rises where it would not fit below. */
   verticalPosition?: number;
 }
 
 export function Tooltip({ open = false, closeLayer, title, children, verticalPosition }: TooltipProps) {
   const reducedMotion = useReducedMotion();
+  const [boxHeight, setBoxHeight] = useState(0);
+  const lowestTop = Math.max(0, useWindowDimensions().height - xl.value - boxHeight);
+  const top = verticalPosition && Math.min(verticalPosition, lowestTop);
   return (
     <Modal transparent visible={open} animationType={reducedMotion ? 'none' : 'fade'} onRequestClose={closeLayer}>
       <Pressable
@@ -28,7 +31,11 @@ export function Tooltip({ open = false, closeLayer, title, children, verticalPos
         onPress={closeLayer}
         style={styles.dimmed}
       >
-        <View style={getModalStyle(verticalPosition)}>
+        <View
+          testID="design-system-tooltip"
+          style={getModalStyle(top)}
+          onLayout={event => setBoxHeight(event.nativeEvent.layout.height)}
+        >
           {title ? (
             <View style={styles.part}>
               <Heading kind="tertiary">{title}</Heading>
