@@ -73,6 +73,8 @@ export function MixedTiles({ flatListRef, tiles, isLoading, header, loadMore, on
       onEndReachedThreshold={2}
       onRefresh={onRefresh}
       refreshing={false}
+      // Taps in a tile's layer pass through the list first, which would spend one on closing the keyboard.
+      keyboardShouldPersistTaps="handled"
       viewabilityConfig={viewabilityConfig}
       onViewableItemsChanged={trackSeenRows}
       ListHeaderComponent={header}
