@@ -25,3 +25,12 @@ test('the search leaves only the examples whose titles match, and brings the oth
   await user.press(screen.getByRole('button', { name: 'Switch' }));
   expect(screen.getByRole('switch')).not.toBeChecked();
 });
+
+test('every example can be drawn', () => {
+  const complaints = jest.spyOn(console, 'error');
+  render(<Testspace />);
+  const headers = screen.getAllByRole('button', { expanded: false });
+  for (const header of headers) fireEvent.press(header);
+  for (const header of headers) expect(header).toBeExpanded();
+  expect(complaints).not.toHaveBeenCalled();
+});
