@@ -31,5 +31,5 @@ function MyProducts(props: MyProductsProps) {
   const Registered = myProducts.demand();
   return <Registered {...props} />;
 }
-/** The shopping list reads this before the recommendations have registered theirs. */
+/** Never empty: the component looks up what is registered when it is drawn. */
 export const getMyProducts = (): ComponentType<MyProductsProps> => MyProducts;
