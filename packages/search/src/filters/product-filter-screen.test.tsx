@@ -126,6 +126,45 @@ test("a price is counted when its field is left; the reset empties the field and
   expect(screen.getByText('30 Ergebnisse zeigen')).toBeOnTheScreen();
 });
 
+describe("the button promises the grid's own count only for the query that it was taken for", () => {
+  test('a second brand beside that of a link', async () => {
+    await openFilters(undefined, { brandName: ['Gel'] });
+    await press('Marken finden');
+    await tick('Balm');
+    await press('Übernehmen');
+    expect(screen.getByTestId('apply-filter')).toHaveTextContent('2 Ergebnisse zeigen');
+  });
+
+  test('a word that was taken back while a filter was on', async () => {
+    const search = (request: ServiceRequest) => ({
+      ...answer(request.query.get('query') === 'oil' ? 30 : 7)(request),
+      relatedTags: ['mild'],
+    });
+    await openGrid({ query: 'oil' }, { routes: { [SEARCH]: search, [`${SEARCH}/static`]: search } });
+    await press(/Suchwort: mild/);
+    await press(/^Produkte filtern/);
+    await press('Rot, 1 Ergebnis');
+    await press('7 Ergebnisse zeigen');
+    await press(/Suchwort: mild/);
+    await press(/^Filter sind ausgewählt/);
+    await press('Alle löschen');
+    expect(screen.getByTestId('apply-filter')).toHaveTextContent('30 Ergebnisse zeigen');
+  });
+
+  test('a brand in another country', async () => {
+    const search = (request: ServiceRequest) => ({
+      ...answer(0)(request),
+      count: request.params.country === 'de' ? 9 : 4,
+    });
+    const routes = { [SEARCH]: search, [`${SEARCH}/static`]: search };
+    const { host } = await openGrid({ queryParams: { brandName: 'Gel' } }, { routes });
+    act(() => host.setLocale('de-AT'));
+    await settle();
+    await press(/^Filter sind ausgewählt/);
+    expect(screen.getByTestId('apply-filter')).toHaveTextContent('4 Ergebnisse zeigen');
+  });
+});
+
 test.each([
   ['80', 80],
   ['99999999', 50],

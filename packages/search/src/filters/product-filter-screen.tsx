@@ -34,7 +34,7 @@ const ResetButton = ({ reset }: { reset: () => void }) => (
 /** Order and filters of a grid. It is drawn only while it is open, so each opening begins with the grid's query. */
 export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScreenProps) {
   const { facets = [], pagination, isLoading, error } = useProductSearchStore(state => state.filterState);
-  const history = getMixedCountStoreApi(useQueryKey())?.getState().history;
+  const mixed = getMixedCountStoreApi(useQueryKey())?.getState();
   const query = useWorkingQuery();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const { list, groupWithFields } = useKeyboardScroll();
@@ -53,7 +53,7 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
     closeDialog();
   }
 
-  const count = getCount({ ...query, counted: pagination?.totalResults, history });
+  const count = getCount({ ...query, counted: pagination?.totalResults, mixed });
   return (
     <Layer open avoidKeyboard onClose={closeDialog}>
       <LayerHeader

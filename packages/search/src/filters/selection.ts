@@ -1,3 +1,4 @@
+import { deepEqual } from '@qv/core';
 import type { QueryParams, QueryValue } from '../query/query-data';
 import { type Facet, type FacetValue, RANGE_FROM, RANGE_TO, type RangeFacet } from './facet';
 
@@ -82,3 +83,9 @@ export function getIfActiveFacets(initialQueryData?: QueryParams, queryData?: Qu
       value !== undefined && key !== 'currentPage' && key !== 'sort' && !Object.hasOwn(initialQueryData, key),
   );
 }
+
+/** Another page or order finds the same products. */
+export const findsSameProducts = (one: QueryParams, other: QueryParams) =>
+  Object.keys({ ...one, ...other }).every(
+    key => key === 'currentPage' || key === 'sort' || deepEqual(readValue(one, key), readValue(other, key)),
+  );

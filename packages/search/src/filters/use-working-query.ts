@@ -27,7 +27,6 @@ export function useWorkingQuery() {
 
   return {
     ...queries,
-    applied: store.queryData,
     resets,
     selectFilter: choose(withValue),
     removeFilter: choose(withoutValue),

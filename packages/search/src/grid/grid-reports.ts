@@ -1,25 +1,19 @@
-import { deepEqual, trackUserEvent, useLifecycle } from '@qv/core';
+import { trackUserEvent, useLifecycle } from '@qv/core';
 import { type ComposingModuleConfig, getTileProvidersFor } from '@qv/integration';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform } from 'react-native';
-import type { QueryData } from '../query/query-data';
+import { findsSameProducts } from '../filters/selection';
 import type { ProductSearchResult } from '../results/search-result';
 import { getProductSearchStore } from '../results/search-stores';
 import { trackSearch } from '../tracking/events';
 import { type Grid, tellProviders } from './tell-providers';
-
-/** Another page or order finds the same products. */
-const isNarrowed = (queryData: QueryData, initial: QueryData) =>
-  Object.keys(queryData).some(
-    key => key !== 'currentPage' && key !== 'sort' && !deepEqual(queryData[key], initial[key]),
-  );
 
 /** Once for each empty answer: until the next one arrives it stays on screen under a query that isn't its own. */
 export function useNoResultsReport(queryKey: string, { products }: ProductSearchResult, onNoResults?: () => void) {
   const report = useEffectEvent(() => {
     const { queryData, initialQueryData, isSearching } = getProductSearchStore(queryKey);
     if (isSearching()) return;
-    if (!isNarrowed(queryData, initialQueryData)) onNoResults?.();
+    if (findsSameProducts(queryData, initialQueryData)) onNoResults?.();
     trackUserEvent('noProductsFound', { query: queryData.query, queryData });
   });
   useEffect(() => {

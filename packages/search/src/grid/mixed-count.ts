@@ -1,4 +1,5 @@
 import { createStore, type StoreApi } from 'zustand';
+import type { QueryData } from '../query/query-data';
 
 /** The count with which the grid began. */
 export const INITIAL = 'initial';
@@ -8,6 +9,8 @@ export const INITIAL_SPADS = 'initialSPAds';
 /** How many products a grid has, with those that other features mix in. */
 export interface MixedCount {
   count: number;
+  /** What was counted. */
+  queryData: QueryData;
   history: readonly { id: string; number: number }[];
   updateCount: (number: number, id: string) => void;
 }
@@ -16,9 +19,18 @@ const stores = new Map<string, StoreApi<MixedCount>>();
 
 export const getMixedCountStoreApi = (queryKey: string) => stores.get(queryKey);
 
-export function createMixedCountStore({ count, queryKey }: { count: number; queryKey: string }) {
+export const forgetMixedCount = (queryKey: string) => stores.delete(queryKey);
+
+interface GridCount {
+  queryKey: string;
+  queryData: QueryData;
+  count: number;
+}
+
+export function createMixedCountStore({ count, queryKey, queryData }: GridCount) {
   const store = createStore<MixedCount>(set => ({
     count,
+    queryData,
     history: [{ id: INITIAL, number: count }],
     updateCount: (number, id) =>
       set(({ history }) => ({
@@ -31,16 +43,11 @@ export function createMixedCountStore({ count, queryKey }: { count: number; quer
   stores.set(queryKey, store);
 }
 
-export function updateProductsCount({
-  queryKey,
-  count,
-  hasFacets,
-}: {
-  queryKey: string;
-  count: number;
-  hasFacets: boolean;
-}) {
-  const known = stores.get(queryKey)?.getState();
-  if (!known) createMixedCountStore({ count, queryKey });
-  else if (!hasFacets && count !== known.count) known.updateCount(count, INITIAL_SPADS);
+export function updateProductsCount({ hasFacets, ...grid }: GridCount & { hasFacets: boolean }) {
+  const store = stores.get(grid.queryKey);
+  if (!store) return createMixedCountStore(grid);
+  if (hasFacets) return;
+  store.setState({ queryData: grid.queryData });
+  const { count, updateCount } = store.getState();
+  if (grid.count !== count) updateCount(grid.count, INITIAL_SPADS);
 }

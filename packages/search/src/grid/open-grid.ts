@@ -18,6 +18,7 @@ import {
 import type { OpenStore } from '../results/use-own-store';
 import { getLoadGuidedSearchData } from '../search-screen/registries';
 import { createGridInteractionMethods } from './grid-interactions';
+import { forgetMixedCount } from './mixed-count';
 import { type Grid, loadProviderTiles, tellProviders } from './tell-providers';
 
 interface GridSetup extends Grid, ProductSearchGridProps {
@@ -76,7 +77,10 @@ export const openGrid =
       },
     });
 
-    if (!keptQuery) removeAllRelatedTags();
+    if (!keptQuery) {
+      removeAllRelatedTags();
+      forgetMixedCount(queryKey);
+    }
     token.start();
     return () => {
       token.stop();

@@ -53,8 +53,8 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
   useUpdateOnExternalStoreChange(queryKey);
   const { tiles, count } = mixin({ result, gridType, queryKey, isAnyFilterSelected });
   useEffect(
-    () => updateProductsCount({ queryKey, count, hasFacets: isFilterActive }),
-    [queryKey, count, isFilterActive],
+    () => updateProductsCount({ queryKey, queryData, count, hasFacets: isFilterActive }),
+    [queryKey, queryData, count, isFilterActive],
   );
 
   useNoResultsReport(queryKey, result, onNoResults);
