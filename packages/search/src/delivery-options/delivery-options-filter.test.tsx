@@ -147,6 +147,13 @@ test.each([
   expect([isOn(), getWish()]).toEqual([isStillOn, wish]);
 });
 
+test('a group without the filter takes part in its test too, once', async () => {
+  const { host } = await openGrid({ query: 'shampoo' }, { abTestGroups: { 'KELT-2579': 'C' } });
+  await press(/Suchwort: fest/);
+  expect(screen.queryByText('Verfügbarkeit')).toBeNull();
+  expect(host.calls('TrackingApi', 'trackAbTestParticipation')).toEqual([['KELT-2579', 'c']]);
+});
+
 test('applying without a pick applies the preselected option', async () => {
   const { getWish } = await open();
   await openLayer();

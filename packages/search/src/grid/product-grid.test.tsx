@@ -299,6 +299,21 @@ describe('when the phone changes hands', () => {
   });
 });
 
+test("a coupon's products come from the service's cache, without the token and without other tiles", async () => {
+  const loadTilesData = jest.fn();
+  registerTileProvider({ type: 'ad', loadTilesData, subscribe: () => undefined });
+  await open({ cached: true, searchType: 'coupon-products', queryParams: { couponCodes: '4711' } });
+  expect(shown()).toBe('P1 P2 P3 P4');
+  expect(requests().map(({ url, queryParams, headers }) => [url, queryParams, headers])).toEqual([
+    [
+      expect.stringContaining('/de/search/static?'),
+      { currentPage: '0', sort: 'relevance', pageSize: '24', couponCodes: '4711' },
+      { 'x-qv-product-search-tags': 'presentation:grid;search-type:coupon-products;channel:app' },
+    ],
+  ]);
+  expect(loadTilesData).not.toHaveBeenCalled();
+});
+
 test('a barcode that a link has written as a number is searched for', async () => {
   await open({ query: 4058172 as never });
   expect(requests()[0]?.queryParams.query).toBe('4058172');
