@@ -314,6 +314,16 @@ test("a coupon's products come from the service's cache, without the token and w
   expect(loadTilesData).not.toHaveBeenCalled();
 });
 
+test("what is bought in another country doesn't count for the last search", async () => {
+  await open();
+  screen.unmount();
+  const getIndex = () => useProductSearchTrackingStore.getState().metadata?.index;
+  await happen(() => host.setLocale('de-DE'));
+  expect(getIndex()).toBe('de_product_relevance');
+  await happen(() => host.setLocale('de-AT'));
+  expect(getIndex()).toBeUndefined();
+});
+
 test('a barcode that a link has written as a number is searched for', async () => {
   await open({ query: 4058172 as never });
   expect(requests()[0]?.queryParams.query).toBe('4058172');
