@@ -7,7 +7,7 @@ import {
   type SimulatedHost,
   startHost,
 } from '@qv/host-simulator/testing';
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { memo, type ReactNode, Suspense } from 'react';
 import { Text, View } from 'react-native';
 import { initCategoryList } from '../start';
@@ -105,6 +105,23 @@ test('a new country means new prices, also on tiles that nobody else draws anew'
   await screen.findByText(`${wob} zu 1 DE`);
   host.setLocale('cs-CZ');
   expect(await screen.findByText(`${wob} zu 1 CZ`)).toBeOnTheScreen();
+});
+
+test("an answer that comes after a change of country doesn't leave the other country's words behind", async () => {
+  let letAnswer = () => {};
+  const late = new Promise<void>(resolve => {
+    letAnswer = resolve;
+  });
+  const host = startHost({
+    routes: { [tiles]: (request: Parameters<typeof answer>[0]) => late.then(() => answer(request)) },
+  });
+  const wobs = newWobs(1);
+  const overtaken = preloadTilesByWobs(wobs);
+  await act(async () => host.setLocale('cs-CZ'));
+  letAnswer();
+  await overtaken;
+  await act(async () => host.setLocale('de-DE'));
+  expect((await preloadTilesByWobs(wobs))[0]?.price.prefix).toBe('Einzelpreis');
 });
 
 test.each([

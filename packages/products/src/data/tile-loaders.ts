@@ -80,7 +80,15 @@ const lookUpPurchase = createLookUp(async (country, wobs) => {
 const getTileKey = (country: string, wob: number) => ['bffTile', wob, country] as const;
 const getTilesKey = (country: string, wobs: readonly number[]) => ['bffTiles', wobs, country] as const;
 
-const loadTile = (country: string, wob: number) => loadOnce(getTileKey(country, wob), () => lookUpTile(country, wob));
+// A price's notes are written when its answer comes: after a change of country they are the wrong ones, and mustn't be kept.
+const isStillIn = (country: string) => getGlobalConfig().localeCountry === country;
+
+const loadTile = (country: string, wob: number) =>
+  loadOnce(
+    getTileKey(country, wob),
+    () => lookUpTile(country, wob),
+    () => isStillIn(country),
+  );
 
 async function lookUpTiles(country: string, wobs: readonly number[]) {
   const lookUps = await Promise.allSettled(wobs.map(wob => loadTile(country, wob)));
@@ -96,7 +104,7 @@ const loadTiles = (country: string, wobs: readonly number[]) =>
   loadOnce(
     getTilesKey(country, wobs),
     () => lookUpTiles(country, wobs),
-    ({ isWhole }) => isWhole,
+    ({ isWhole }) => isWhole && isStillIn(country),
   );
 
 /** The tile of one article, null when the shop doesn't know it or its price. Suspends until it has loaded; a failed first load is thrown. */
@@ -123,6 +131,12 @@ export const preloadTilesByWobs = async (wobs: readonly number[]): Promise<Produ
 export function usePurchaseHistoryProduct(wob: number) {
   const country = useCountry();
   const key = ['purchaseHistoryProducts', wob, country];
-  const { data: tile, error } = useAnswer(key, () => loadOnce(key, () => lookUpPurchase(country, wob)));
+  const { data: tile, error } = useAnswer(key, () =>
+    loadOnce(
+      key,
+      () => lookUpPurchase(country, wob),
+      () => isStillIn(country),
+    ),
+  );
   return { tile, error };
 }
