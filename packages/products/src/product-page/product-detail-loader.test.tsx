@@ -1,5 +1,6 @@
 import { clearSharedCache, startCore } from '@qv/core';
 import { complete, customers, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import { followQvLink } from '@qv/integration';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { initCategoryList } from '../start';
 import { preloadProductDetailPage } from './loading/use-product-detail-page';
@@ -42,6 +43,12 @@ test.each([
   await findPage();
   expect(screen.getByText('1,95 €')).toBeVisible();
   expect(asked(host)).toEqual([`DE/products/detail/${path}`]);
+});
+
+test.each(['wob', 'gtin'])('a link opens the product by its %s', kind => {
+  const host = startHost();
+  followQvLink(`qvLink://productdetailpage/${kind}/0123`);
+  expect(host.calls('Navigation', 'start')).toEqual([['ProductDetailLauncher', '', `{"product":{"${kind}":"0123"}}`]]);
 });
 
 test('a preloaded product is not asked for again', async () => {

@@ -1,6 +1,7 @@
 import { startCore } from '@qv/core';
 import { startHost } from '@qv/host-simulator/testing';
-import { render, screen } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { ProductSlider } from '../sliders/product-slider';
 import { MemoizedSearchTile } from './search-tile';
 
 startCore();
@@ -27,6 +28,32 @@ test('a tile of a long grid is drawn again for another price, not for another na
   );
   expect(screen.getByText('1,95 €')).toBeVisible();
   expect(screen.getByText('Kernseife')).toBeVisible();
+});
+
+test('a tile warns of hazards, and shows a badge larger when it is pressed', async () => {
+  startHost();
+  const imageUrlTemplate = 'https://images.qv.example/{transformations}/sign';
+  const product = {
+    ...found,
+    generalIndicationLabel: 'Achtung',
+    hazardSymbols: [{ imageUrlTemplate, altText: 'Entzündbar' }],
+    eyecatchers: [{ imageUrlTemplate, altText: 'Bio', viewType: 'MOUSEOVER' }],
+  };
+  render(<MemoizedSearchTile product={product} />);
+  expect(screen.getByText('Hinweise beachten')).toBeVisible();
+  expect(screen.getByLabelText('Entzündbar')).toBeVisible();
+  const isEnlarged = () => JSON.stringify(screen.toJSON()).includes('w_480/sign');
+  expect(isEnlarged()).toBe(false);
+  await userEvent.press(screen.getByRole('button', { name: 'Bio' }));
+  expect(isEnlarged()).toBe(true);
+});
+
+test('a slider shows found products below its headline, and without them not even that', () => {
+  startHost();
+  render(<ProductSlider headline="Neu" products={[found, { ...found, wob: 8, name: 'Kernseife' }]} />);
+  for (const text of ['Neu', 'Seife', 'Kernseife']) expect(screen.getByText(text)).toBeVisible();
+  screen.rerender(<ProductSlider headline="Neu" products={[]} />);
+  expect(screen.queryByText('Neu')).toBeNull();
 });
 
 test('products of both services become tiles; one without a price leaves its place empty', () => {
