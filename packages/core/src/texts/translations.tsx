@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
 import { subscribeGlobalConfig } from '../config/global-config';
 import { deepEqual } from '../deep-equal';
+import { changeLanguage } from './language';
 import { FALLBACK_LOCALE, type Locale } from './locales';
 import { initIntlPolyfill } from './plural-rules';
 import { i18n } from './runtime';
@@ -136,7 +137,7 @@ export function startTranslations() {
   initIntlPolyfill();
   // First of all listeners: features read texts in theirs.
   subscribeGlobalConfig(({ locale }) => {
-    void i18n.changeLanguage(locale);
+    changeLanguage(locale);
     changeDesignSystemLanguage(locale);
   });
 }
