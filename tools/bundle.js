@@ -8,9 +8,12 @@ const { weigh } = require('./weigh');
 
 const root = path.join(__dirname, '..');
 const dist = path.join(root, 'dist');
+const MOST_MB = 4;
 const vite = require.resolve('vite/package.json').replace('package.json', 'bin/vite.js');
 
 async function write(entryFile, platform, folder) {
+  // Pictures of an earlier run would be weighed with this one.
+  fs.rmSync(folder, { recursive: true, force: true });
   fs.mkdirSync(folder, { recursive: true });
   const bundleOutput = path.join(folder, 'app.bundle');
   const config = await loadConfig({ cwd: root });
@@ -30,6 +33,22 @@ async function write(entryFile, platform, folder) {
   return bundleOutput;
 }
 
+const megabytes = bytes => `${(bytes / 1e6).toFixed(2)} MB`;
+
+/** The script and the pictures that go with it, as one figure. To be called before anything else is written beside them. */
+function checkSize(platform, bundle) {
+  const folder = path.dirname(bundle);
+  const total = fs
+    .readdirSync(folder, { recursive: true })
+    .filter(name => !name.endsWith('.map'))
+    .map(name => fs.statSync(path.join(folder, name)))
+    .reduce((sum, entry) => sum + (entry.isFile() ? entry.size : 0), 0);
+  const script = fs.statSync(bundle).size;
+  const parts = `${megabytes(script)} of script, ${megabytes(total - script)} of pictures`;
+  console.log(`${platform}: the release bundle weighs ${megabytes(total)}, at most ${MOST_MB} (${parts})`);
+  if (total > MOST_MB * 1e6) throw new Error(`The release bundle for ${platform} is too heavy`);
+}
+
 const compilers = {
   'linux x64': 'linux64-bin/hermesc',
   'darwin x64': 'osx-bin/hermesc',
@@ -43,8 +62,10 @@ function compile(bundle) {
   if (!compilers[system]) return `no bytecode, as there is no compiler for ${system}`;
   const compiler = path.join(require.resolve('hermes-compiler/package.json'), '../hermesc', compilers[system]);
   const bytecode = bundle.replace(/bundle$/, 'hbc');
-  execFileSync(compiler, ['-w', '-O', '-emit-binary', '-out', bytecode, bundle], { stdio: 'inherit' });
-  return `${Math.round(fs.statSync(bytecode).size / 1024)} KB of bytecode`;
+  // As React Native's own release build calls it: what a debugger needs goes into a map beside the bytecode.
+  const flags = ['-w', '-O', '-output-source-map', '-emit-binary'];
+  execFileSync(compiler, [...flags, '-out', bytecode, bundle], { stdio: 'inherit' });
+  return `the script compiles to ${megabytes(fs.statSync(bytecode).size)} of bytecode`;
 }
 
 (async () => {
@@ -70,6 +91,7 @@ function compile(bundle) {
     console.log(`\n${platform}, KB per package:`);
     for (const [name, bytes] of weigh(app).slice(0, 25))
       console.log(String(Math.round(bytes / 1024)).padStart(6), name);
+    checkSize(platform, app);
     console.log(`${platform}: ${compile(app)}`);
     execFileSync(process.execPath, [path.join(__dirname, 'boot.js'), platform, app, bare], { stdio: 'inherit' });
   }

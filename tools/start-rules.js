@@ -4,7 +4,7 @@ const { TraceMap, decodedMappings } = require('@jridgewell/trace-mapping');
 const { packageOf } = require('./weigh');
 
 /** Besides those of bare React Native. */
-const LIBRARIES = ['i18next', 'promise', 'react-native-safe-area-context', 'zustand'];
+const LIBRARIES = ['promise', 'react-native-safe-area-context', 'zustand'];
 const FIRST_VIEWS = /packages\/(core\/|startpage\/src\/start-screen\/|cart\/src\/store\/provider)/;
 const FOUNDATION = /packages\/(core|integration)$/;
 const MOST_KB_OF_A_FEATURE = 16;
