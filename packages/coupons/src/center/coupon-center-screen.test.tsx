@@ -71,6 +71,22 @@ describe('the coupon center', () => {
     expect(requests.map(({ name }) => name)).toEqual(['GET', 'POST']);
   });
 
+  test.each(['CouponCenterScreen', 'VevoVadEdCouponCenterScreen'])(
+    "%s doesn't say that there are no coupons before the service has",
+    async screenKey => {
+      const none = { qvCoupons: [], paybackCoupons: [], paybackError: {} };
+      const host = await open({ routes: { [LIST]: () => slowly(500, none) } }, screenKey);
+      const says = () => [lists()[0]?.props.refreshing, screen.queryByText('Keine Coupons zu sehen?') !== null];
+      expect(says()).toEqual([true, false]);
+      await passTime(1000);
+      expect(says()).toEqual([false, true]);
+      host.logIn(customers.bela);
+      await passTime(10);
+      expect(says()).toEqual([true, false]);
+      await passTime(1000);
+    },
+  );
+
   test('an empty list keeps clear of the notch only once', async () => {
     await open({ routes: { [LIST]: { qvCoupons: [], paybackCoupons: [], paybackError: {} } } });
     expect(screen.getByText('Keine Coupons zu sehen?')).toBeTruthy();

@@ -27,7 +27,7 @@ export function useCouponCenterScreen(
   customerId: string | undefined,
   sort: CouponSortOrder,
 ) {
-  const { coupons, refetch, activateCoupon, paybackError, fetching } = useCoupons();
+  const { coupons, loaded, hasLoadEnded, refetch, activateCoupon, paybackError, fetching } = useCoupons();
   const noCouponsAtAll = coupons.length === 0;
   // The host tells of a login before it hands the screen the new id.
   const latestCustomerId = useLatest(customerId);
@@ -67,6 +67,7 @@ export function useCouponCenterScreen(
     notActivatedCoupons: sorted.filter(({ activation }) => !activation.activated),
     activatedCoupons: sorted.filter(({ activation }) => activation.activated),
     noCouponsAtAll,
+    isAwaitingCoupons: !loaded && (fetching || !hasLoadEnded),
     paybackConnectionExpired: paybackError === 'PAYBACK_TOKEN_EXPIRED',
     activateCoupon,
     fetching,

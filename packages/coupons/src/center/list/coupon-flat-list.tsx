@@ -9,6 +9,8 @@ import type { ScrollEvent } from './use-scrolling';
 export interface SharedByBothLists {
   fetching: boolean;
   noCouponsAtAll: boolean;
+  /** The first list is on its way, so an empty page means nothing yet. */
+  isAwaitingCoupons: boolean;
   onScroll?: (event: ScrollEvent) => void;
   onPressCoupon: (coupon: Coupon) => void;
   trackingContext: { origin: string };
@@ -34,6 +36,7 @@ export function CouponFlatList({
   listIsActive,
   fetching,
   noCouponsAtAll,
+  isAwaitingCoupons,
   trackingContext,
   onScroll,
   onActivate,
@@ -70,10 +73,8 @@ export function CouponFlatList({
         )}
         ItemSeparatorComponent={Gap}
         ListEmptyComponent={
-          noCouponsAtAll ? (
-            <EmptyCouponsView customerHasNoCoupons />
-          ) : (
-            <EmptyCouponsView activationView={isActivatedList} />
+          isAwaitingCoupons ? null : (
+            <EmptyCouponsView customerHasNoCoupons={noCouponsAtAll} activationView={isActivatedList} />
           )
         }
         refreshing={fetching}
