@@ -5,7 +5,7 @@ import { trackUserAction } from '../tracking/track';
 import {
   type Coupon,
   getPostRedemptionTarget,
-  isPaybackCoupon,
+  isQvCoupon,
   type PaybackCoupon,
   type QvCoupon,
   UsageType,
@@ -92,9 +92,9 @@ export function getCouponAccessibility<Kind extends Coupon>(
   }
 
   return {
-    accessibilityLabel: isPaybackCoupon(coupon)
-      ? getAccessibilityLabelOfPaybackCoupon(coupon, context)
-      : getAccessibilityLabelOfQvCoupon(coupon as QvCoupon, context),
+    accessibilityLabel: isQvCoupon(coupon)
+      ? getAccessibilityLabelOfQvCoupon(coupon, context)
+      : getAccessibilityLabelOfPaybackCoupon(coupon as PaybackCoupon, context),
     accessibilityActions: getActions(coupon),
     accessibilityRole: 'none' as const,
     onMagicTap,

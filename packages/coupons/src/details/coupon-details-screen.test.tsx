@@ -1,5 +1,5 @@
 import { Navigator, startCore, TemporaryOverlayStyle } from '@qv/core';
-import { customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { customers, passTime, refuse, type ServiceRequest, slowly, startHost } from '@qv/host-simulator/testing';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Alert, Linking, Platform } from 'react-native';
 import { initCouponModule } from '../index';
@@ -58,6 +58,18 @@ describe('finding the coupon', () => {
       ['coupon', NOT_FOUND, TemporaryOverlayStyle.Default],
     ]);
     expect(back).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['couponCode', NAPPIES, 'Windeln von murmelo'],
+    ['isGolden', POINTS_ONCE, '10fach °P'],
+  ])('one that came without its %s neither shows nor speaks a placeholder', async (member, couponId, headline) => {
+    const damaged = async ({ usually }: ServiceRequest) =>
+      JSON.parse(JSON.stringify(await usually()), (name, value) => (name === member ? undefined : value));
+    await openDetails({ couponId }, { routes: { [LIST]: damaged } });
+    expect(screen.getAllByText(headline)).not.toHaveLength(0);
+    expect(screen.queryAllByText(/NaN|undefined/)).toHaveLength(0);
+    expect(screen.queryAllByLabelText(/NaN|undefined/)).toHaveLength(0);
   });
 
   test('a coupon that an old list lacks is waited for', async () => {

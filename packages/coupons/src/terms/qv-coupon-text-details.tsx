@@ -16,15 +16,17 @@ export function QvCouponTextDetails({ coupon: { stammdaten, couponCode } }: { co
       <Text weight="light" style={styles.terms}>
         {join([stammdaten.redemptionCondition, stammdaten.legalText], '\n\n')}
       </Text>
-      <Text
-        size="s"
-        color="inactive"
-        marginTop="m"
-        marginBottom="m"
-        accessibilityLabel={t('accessibility.coupon-code', { code: couponCode })}
-      >
-        {couponCode}
-      </Text>
+      {Number.isInteger(couponCode) && (
+        <Text
+          size="s"
+          color="inactive"
+          marginTop="m"
+          marginBottom="m"
+          accessibilityLabel={t('accessibility.coupon-code', { code: couponCode })}
+        >
+          {couponCode}
+        </Text>
+      )}
     </View>
   );
 }
