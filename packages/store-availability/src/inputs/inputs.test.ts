@@ -62,8 +62,12 @@ describe('the features of a country', () => {
     expect(asked(host, 'features').map(address => address.split('/')[4])).toEqual(['DE', 'DE', 'CZ']);
   });
 
-  test('are asked for again after a failure', async () => {
-    const host = startHost({ routes: { [FEATURES]: refuse(500) } });
+  test.each([
+    ['a failure', refuse(500)],
+    ['a page of text', complete(200, '<html>Back soon</html>')],
+    ['a list', complete(200, [])],
+  ])('are asked for again after %s', async (_, answer) => {
+    const host = startHost({ routes: { [FEATURES]: answer } });
     await expect(settled(fetchFeatureFlags())).rejects.toThrow();
     host.answerAsUsual();
     expect(await settled(fetchFeatureFlags())).toMatchObject({ expressPickupActive: true });

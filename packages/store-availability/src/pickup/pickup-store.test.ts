@@ -35,6 +35,7 @@ test.each([
 test.each([
   ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: refuse(500) }],
   ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: complete(500, { expressPickupAllowed: true }) }],
+  ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: complete(200, '<html>Back soon</html>') }],
   ['EMERGENCY_OFF', { [TIMES]: refuse(500) }],
   ['EMERGENCY_OFF', { [TIMES]: complete(500) }],
   ['EMERGENCY_OFF', { [TIMES]: { errors: [{ message: 'down' }] } }],

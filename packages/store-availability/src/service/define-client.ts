@@ -5,9 +5,9 @@ import {
   type QueryParameters,
   safeFetch,
   UrlProvider,
-  withoutNulls,
   withQuery,
 } from '@qv/core';
+import { readRecord } from './read-record';
 
 export class RequiredError extends Error {
   readonly name = 'RequiredError';
@@ -53,7 +53,7 @@ async function send(name: string, operation: Operation<QueryParameters, unknown>
   const raw = await safeFetch(address, { authorizationMode: AuthorizationMode.none });
   // Read as a record, the body of an error would tell that nothing can be bought.
   if (!raw.ok) throw new HttpError(raw.status);
-  return { raw, value: async () => operation.read(withoutNulls(await raw.json())) };
+  return { raw, value: async () => operation.read(await readRecord(raw)) };
 }
 
 export function defineClient<Calls extends Record<string, [request: unknown, result: unknown]>>(

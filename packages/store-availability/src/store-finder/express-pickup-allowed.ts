@@ -1,4 +1,5 @@
-import { AuthorizationMode, HttpError, safeFetch, UrlProvider, withoutNulls } from '@qv/core';
+import { AuthorizationMode, HttpError, safeFetch, UrlProvider } from '@qv/core';
+import { readRecord } from '../service/read-record';
 import {
   EXPRESS_PICKUP_ALLOWED_QUERY,
   findStrategy,
@@ -29,5 +30,5 @@ export async function loadExpressPickupAllowed({ queryConfig }: { queryConfig: S
     queryParams: url.queryParams,
   });
   if (!response.ok) throw Object.assign(new HttpError(response.status), { response });
-  return strategy.getResponseData(withoutNulls(await response.json()));
+  return strategy.getResponseData(await readRecord(response));
 }
