@@ -187,7 +187,8 @@ describe('loading', () => {
 
 describe('lines', () => {
   test('a new quantity hides the amounts until they are worked out, and draws no other line', async () => {
-    await openCart();
+    const { host, actions } = await openCart();
+    host.forget();
     drawnLines = [];
     await userEvent.press(quantityOf(2));
     expect(screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel)).toEqual([
@@ -204,6 +205,7 @@ describe('lines', () => {
     await passTime(1000);
     expect(amountToPay()).toHaveTextContent('21,10 €');
     expect(checkout()).toBeEnabled();
+    expect(actions('goToCheckoutDisabled')).toHaveLength(1);
     expect(drawnLines).not.toContain(1);
     expect(summary.starts).toBe(1);
   });

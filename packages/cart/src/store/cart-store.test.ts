@@ -194,17 +194,21 @@ describe('changes', () => {
   });
 
   test.each([
-    ['cart.cartHint.unavailable', TEA, /^Der Artikel Ingwer-Zitronen-Tee ist leider nicht mehr lieferbar/],
-    ['cart.cartHint.unavailable', TOOTHPASTE, /^Ein oder mehrere Artikel sind leider/],
-    ['cart.cartHint.lowStock', TEA, /^Die Verfügbarkeit eines oder mehrerer/],
-  ])('a refusal with %s is told in a whole sentence (%#)', async (errorKey, productId, sentence) => {
-    const refusal = { cart: { errors: [{ errorKey, errorDetails: { productId } }] }, cartEntryModifications: [] };
-    const { getMessages } = await loadAnnasCart({ routes: { [routes.add]: refusal } });
-    add(productId);
-    await passTime(100);
-    expect(getMessages()).toEqual([expect.stringMatching(sentence)]);
-    expect(getLines()).toEqual(annasLines);
-  });
+    ['cart.cartHint.unavailable', undefined, TEA, /^Der Artikel Ingwer-Zitronen-Tee ist leider nicht mehr lieferbar/],
+    ['cart.cartHint.unavailable', { errorTranslation: '' }, TOOTHPASTE, /^Ein oder mehrere Artikel sind leider/],
+    ['stock', { errorTranslation: 'cart.cartHint.lowStock' }, TEA, /^Die Verfügbarkeit eines oder mehrerer/],
+  ])(
+    'a refusal with %s is told in a whole sentence (%#)',
+    async (errorKey, errorHandlingInformation, productId, sentence) => {
+      const error = { errorKey, errorDetails: { productId }, errorHandlingInformation };
+      const refusal = { cart: { errors: [error] }, cartEntryModifications: [] };
+      const { getMessages } = await loadAnnasCart({ routes: { [routes.add]: refusal } });
+      add(productId);
+      await passTime(100);
+      expect(getMessages()).toEqual([expect.stringMatching(sentence)]);
+      expect(getLines()).toEqual(annasLines);
+    },
+  );
 });
 
 test('a failed validation corrects its line, and names the article that is gone', async () => {

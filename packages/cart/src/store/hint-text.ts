@@ -16,7 +16,7 @@ const textsWithoutValues: Record<string, CartTextKey | undefined> = {
 
 /** The text, with markup, for a problem that the service reports: never one with a gap in it. */
 export function getHintText({ errorKey, errorHandlingInformation, errorDetails }: CartErrorItem, names: ProductNames) {
-  const key = errorHandlingInformation?.errorTranslation ?? errorKey;
+  const key = errorHandlingInformation?.errorTranslation || errorKey;
   const name = names[errorDetails?.productId ?? ''];
   const values = name ? { name } : {};
   const hasGap = getTranslation(key, translationModuleKey, values).includes('{{');
