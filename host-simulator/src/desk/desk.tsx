@@ -223,6 +223,7 @@ function Controls({ host, system, children }: { host: Host; system: typeof Syste
 
 export function Desk() {
   const [os, setOs] = useState('android');
+  const [fontScale, setFontScale] = useState('1');
   const frame = useRef<HTMLIFrameElement>(null);
   const [phoneWindow, setPhoneWindow] = useState<PhoneWindow | null>();
   const phone = usePhone(phoneWindow);
@@ -231,7 +232,7 @@ export function Desk() {
       <iframe
         ref={frame}
         title="Phone"
-        src={`phone.html?os=${os}`}
+        src={`phone.html?os=${os}&fontScale=${fontScale}`}
         onLoad={() => setPhoneWindow(frame.current?.contentWindow)}
       />
       {phone && (
@@ -245,6 +246,17 @@ export function Desk() {
                 ['ios', 'iOS'],
               ]}
               onChange={setOs}
+            />
+            <Choice
+              name="Type"
+              value={fontScale}
+              options={[
+                ['1', 'normal'],
+                ['1.3', 'large, 130 %'],
+                ['1.6', 'larger, 160 %'],
+                ['2', 'largest, 200 %'],
+              ]}
+              onChange={setFontScale}
             />
           </Controls>
           <Heard host={phone.host} />

@@ -2,9 +2,14 @@ import type { ComponentType } from 'react';
 import { Platform as Web, Animated as WebAnimated } from 'react-native-web';
 import { OS } from './device';
 import { Image } from './image';
+import { Text, TextInput } from './large-type';
 
-export { Image };
-export const Animated = { ...WebAnimated, Image: WebAnimated.createAnimatedComponent(Image as ComponentType) };
+export { Image, Text, TextInput };
+export const Animated = {
+  ...WebAnimated,
+  Image: WebAnimated.createAnimatedComponent(Image as ComponentType),
+  Text: WebAnimated.createAnimatedComponent(Text as ComponentType),
+};
 
 export { Pressable, Switch } from './controls';
 export { Modal } from './modal';
