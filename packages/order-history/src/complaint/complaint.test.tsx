@@ -213,6 +213,17 @@ test('an order that can no longer be complained about loses the area only when t
   expect(screen.queryByText('Produkte reklamieren')).toBeNull();
 });
 
+test('a double tap on "Weiter" leaves the summary to be read', async () => {
+  const host = await start(paidByCard);
+  await addOne(FIRST);
+  await giveReason('Fehlt');
+  await press('Weiter');
+  await submit();
+  expect(sent(host)).toEqual([]);
+  await submit();
+  expect(sent(host)).toHaveLength(1);
+});
+
 test('two presses that reach a busy phone together send one complaint', async () => {
   const host = await start(paidByCard);
   await reachSummary();

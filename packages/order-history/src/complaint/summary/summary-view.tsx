@@ -7,6 +7,7 @@ import { FreeTextView } from './free-text-view';
 import { IBANInputField, PersonalIdInputField } from './input-fields';
 import { ProductSummary } from './product-summary';
 import { ReimbursementTypeInfo, ReimbursementTypeSelection } from './reimbursement-sections';
+import { SubmitButton } from './submit-button';
 import { useComplaintSummary } from './summary-context';
 
 export function ComplaintSummaryView() {
@@ -26,19 +27,7 @@ export function ComplaintSummaryView() {
   }
 
   return (
-    <LayerPage
-      {...page}
-      button={
-        <Button
-          accessibilityLabel={t('order.complaint.action')}
-          testID="complaint-summary-submit-button"
-          disabled={summary.loading}
-          onPress={submit}
-        >
-          {t('order.complaint.action')}
-        </Button>
-      }
-    >
+    <LayerPage {...page} button={<SubmitButton disabled={summary.loading} onPress={submit} />}>
       <Heading kind="secondary">{t('order.complaint.summary.headline')}</Heading>
       <Text marginTop="bottomH2">{t('order.complaint.summary.text')}</Text>
       <Separator />
