@@ -1,7 +1,7 @@
 import { ErrorMessage, isOnline, rememberCustomer } from '@qv/core';
 import { OrderNoNetworkError, OrderNotAvailableError } from '../order/errors';
 
-/** Every request of the orders asks this first. */
+/** Every load of the orders asks this first. */
 export const connected = () => isOnline();
 
 interface CopiedLoad<Loaded> {
