@@ -66,6 +66,13 @@ test.each([
   expect(lines()).toEqual(expected);
 });
 
+test('the sign beside the products says why some may be missing', async () => {
+  await open();
+  expect(screen.queryByText(/nur in der Filiale verkauft/)).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: 'Gekaufte Produkte' }));
+  expect(screen.getByText(/nur in der Filiale verkauft/)).toBeTruthy();
+});
+
 test('a receipt without document and address offers neither', async () => {
   await open({ ...receipt, hasDownloadableReceipt: false, address: null });
   expect(screen.getByText('Gekaufte Produkte')).toBeTruthy();
