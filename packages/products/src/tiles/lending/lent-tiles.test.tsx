@@ -36,8 +36,11 @@ function Page({ kind, wob }: { kind: keyof typeof kinds; wob: number }) {
   );
 }
 
+const List = ({ wobs }: { wobs: number[] }) => wobs.map(wob => <Page key={wob} kind="shoppingList" wob={wob} />);
+
 beforeAll(() => {
   initCategoryList();
+  registerComponent(unlistedScreen('List'), List);
   registerComponent(unlistedScreen('Page'), Page);
 });
 
@@ -57,6 +60,19 @@ test.each([
   host.answerAsUsual();
   await userEvent.press(retry);
   expect(await screen.findByRole('button', { name: /ml|g|Stück/ })).toBeVisible();
+});
+
+test('one press tries all failed rows of a list again, in one request', async () => {
+  expectConsoleError(/LoadError.* 500/);
+  const host = startHost({ routes: { [purchases]: refuse(500) } });
+  host.show('List', { wobs: [896992, 1251991] });
+  const retries = () => screen.queryAllByRole('button', { name: 'Erneut versuchen' });
+  await waitFor(() => expect(retries()).toHaveLength(2));
+  host.answerAsUsual();
+  host.forget();
+  for (const first of retries().slice(0, 1)) await userEvent.press(first);
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /€/ })).toHaveLength(2));
+  expect(host.received.filter(({ args: [url] }) => String(url).includes('purchasehistory'))).toHaveLength(1);
 });
 
 test.each([

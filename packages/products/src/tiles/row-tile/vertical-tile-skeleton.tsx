@@ -2,9 +2,11 @@ import { View } from 'react-native';
 import { SkeletonLines } from '../skeleton-lines';
 import { styles } from './vertical-product-tile-view';
 
+export const VERTICAL_SKELETON_HEIGHT = 157;
+
 /** Keeps the place of a wide tile that is loading. */
 export const VerticalTileSkeleton = () => (
-  <View style={styles.container}>
+  <View style={[styles.container, height]}>
     <View style={styles.imageSection}>
       <View style={imageWidth}>
         <SkeletonLines lines={[['100%', 90]]} />
@@ -25,4 +27,5 @@ export const VerticalTileSkeleton = () => (
   </View>
 );
 
+const height = { minHeight: VERTICAL_SKELETON_HEIGHT };
 const imageWidth = { width: '70%' } as const;
