@@ -23,6 +23,8 @@ export const DELETE = 'DELETE /shopping-list/v2/shopping-lists/items/:itemId';
 /** The article number of every heart and checklist row that was drawn. */
 export const drawn: number[] = [];
 
+export const findShareable = jest.fn(async (wobs: readonly number[]) => wobs.map(wob => ({ title: `Artikel ${wob}` })));
+
 const Hearts = ({ products }: { products: TileEmbeddingProps[] }) =>
   products.map((product, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: one article may stand in two places
@@ -38,7 +40,7 @@ export function startFeature() {
   initProductEntryWithAddToShoppingListCTA();
   registerComponent(unlistedScreen('Hearts'), Hearts);
   registerGetProducts(async wobs => wobs.map(wob => ({ wob, gtin: 4000 + wob })));
-  registerGetShoppingListShareableProducts(async wobs => wobs.map(wob => ({ title: `Artikel ${wob}` })));
+  registerGetShoppingListShareableProducts(findShareable);
   registerShoppingListTile(({ wob }) => <Text>{`Artikel ${wob}`}</Text>);
   registerShoppingListCheckableTile(({ wob, bottom, onPress }) => {
     drawn.push(wob);

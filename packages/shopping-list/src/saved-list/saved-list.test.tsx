@@ -5,6 +5,7 @@ import {
   count,
   DELETE,
   events,
+  findShareable,
   LOOK_UP,
   messages,
   openList,
@@ -141,6 +142,16 @@ test('sharing lists 40 products, and is tracked only when it took place', async 
     '',
     expect.stringMatching(/^Erstellt mit der qv-App https:.*\/meinqv-app\?wt_mc=ml-share$/),
   ]);
+});
+
+test('what was found to share stays when the products fail for the next page', async () => {
+  const sheet = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
+  await openList({ customer: customers.anna });
+  findShareable.mockResolvedValueOnce([]);
+  await scrollToEnd();
+  expect(findShareable.mock.lastCall?.[0]).toHaveLength(100);
+  await press(screen.getByRole('button', { name: 'Meine Merkliste teilen' }));
+  expect(sheet.mock.lastCall?.[0].message?.match(/•/g)).toHaveLength(40);
 });
 
 test('a shared line names the brand once, and the link is the one of the country', () => {
