@@ -9,6 +9,7 @@ export {
   useGlobalConfig,
   useLocale,
 } from './config/global-config';
+export { hasNoPaybackOrAurelle, isPaybackCountry } from './config/loyalty-countries';
 export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';

@@ -1,12 +1,13 @@
+import { hasNoPaybackOrAurelle, isPaybackCountry } from '@qv/core';
 import { PaybackBrandBigIcon, QvAurelleBrandIcon } from '@qv/design-system';
 
-export const isPaybackCountryExcluded = (country: string) => ['BG', 'RS', 'IT', 'RO'].includes(country);
+export const isPaybackCountryExcluded = hasNoPaybackOrAurelle;
 
-const programmes = [
-  { Logo: PaybackBrandBigIcon, countries: ['at', 'de', 'pl'] },
-  { Logo: QvAurelleBrandIcon, countries: ['ba', 'bg', 'cz', 'hr', 'hu', 'it', 'ro', 'rs', 'si', 'sk'] },
-];
+const countriesWithAurelleLogo = ['ba', 'bg', 'cz', 'hr', 'hu', 'it', 'ro', 'rs', 'si', 'sk'];
 
 /** North Macedonia has none. */
-export const getLogo = (country?: string) =>
-  programmes.find(({ countries }) => countries.includes(country?.toLowerCase() || 'de'))?.Logo;
+export function getLogo(country?: string) {
+  const code = country?.toLowerCase() || 'de';
+  if (isPaybackCountry(code)) return PaybackBrandBigIcon;
+  return countriesWithAurelleLogo.includes(code) ? QvAurelleBrandIcon : undefined;
+}

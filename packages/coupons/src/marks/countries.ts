@@ -1,9 +1,7 @@
-import { getGlobalConfig } from '@qv/core';
-
-const isOneOf = (...countries: string[]) => countries.includes(getGlobalConfig().localeCountry.toLowerCase());
+import { getGlobalConfig, isPaybackCountry as hasPayback } from '@qv/core';
 
 /** Elsewhere the beauty programme's name stands on coupons of the PAYBACK kind. */
-export const isPaybackCountry = () => isOneOf('de', 'at', 'pl');
+export const isPaybackCountry = () => hasPayback(getGlobalConfig().localeCountry);
 
 /** One of the associated countries, whose badge is petrol. */
-export const isVerbundenesLand = () => !isOneOf('de', 'pl');
+export const isVerbundenesLand = () => !['de', 'pl'].includes(getGlobalConfig().localeCountry.toLowerCase());

@@ -1,4 +1,4 @@
-import { Environment, useLocale } from '@qv/core';
+import { Environment, isPaybackCountry, useLocale } from '@qv/core';
 
 export interface PaybackProps {
   /** The operator's pages for personal data, points and consents. */
@@ -52,9 +52,6 @@ export function getPaybackProps(country: string, environment: string): Partial<P
 export const useCountry = () => useLocale().localeCountry.toLowerCase();
 
 export const usePaybackProperties = () => getPaybackProps(useCountry(), Environment.current);
-
-/** Everywhere else the programme is aurelle. */
-export const isPaybackCountry = (country: string) => ['de', 'at', 'pl'].includes(country.toLowerCase());
 
 /** Only PAYBACK asks for a marketing consent. */
 export const showThirdPartyOption = isPaybackCountry;

@@ -1,6 +1,7 @@
+import { isPaybackCountry } from '@qv/core';
 import { StyleSheet } from 'react-native';
 import { AurelleLogo, PaybackLogo } from '../drawings/logos';
-import { isPaybackCountry, useCountry } from './countries';
+import { useCountry } from './countries';
 
 export function Logo() {
   const Drawing = isPaybackCountry(useCountry()) ? PaybackLogo : AurelleLogo;

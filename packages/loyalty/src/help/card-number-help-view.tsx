@@ -1,6 +1,7 @@
+import { isPaybackCountry } from '@qv/core';
 import { Text, theme } from '@qv/design-system';
 import { Image, StyleSheet } from 'react-native';
-import { isPaybackCountry, useCountry } from '../countries/countries';
+import { useCountry } from '../countries/countries';
 import { aurelleCard, aurelleCardBa, paybackCard } from '../drawings/card-pictures';
 import { t } from '../texts/translations';
 import { HelpPage } from './help-page';

@@ -1,10 +1,8 @@
-import { getGlobalConfig } from '@qv/core';
+import { getGlobalConfig, hasNoPaybackOrAurelle } from '@qv/core';
 import { Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { Morvanien, useT } from '../texts/translations';
 import { ShippingCostLink } from './shipping-cost-link';
-
-const countriesWithoutPoints = ['BG', 'IT', 'RO', 'RS'];
 
 /** Explains the marks behind the prices; it closes every list of products. */
 export function PriceLegend() {
@@ -12,9 +10,7 @@ export function PriceLegend() {
   const footnotes = [
     `(§) ${t('price.footnote.noDiscountHint')}`,
     `(&) ${t('price.footnote.noDeliveryToStoreHint')}`,
-    ...(countriesWithoutPoints.includes(getGlobalConfig().localeCountry)
-      ? []
-      : [`(#) ${t('price.footnote.noScoreHint')}`]),
+    ...(hasNoPaybackOrAurelle(getGlobalConfig().localeCountry) ? [] : [`(#) ${t('price.footnote.noScoreHint')}`]),
   ];
   return (
     <View style={styles.legend} testID="price-legend-testid">

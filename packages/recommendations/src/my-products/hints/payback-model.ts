@@ -1,11 +1,17 @@
-import { getGlobalConfig, HintScreenImage, type HintScreenView, Login, RaZavoDuridid, UrlProvider } from '@qv/core';
+import {
+  getGlobalConfig,
+  HintScreenImage,
+  type HintScreenView,
+  hasNoPaybackOrAurelle,
+  Login,
+  RaZavoDuridid,
+  UrlProvider,
+} from '@qv/core';
 import type { ComponentProps } from 'react';
 import { t } from '../../texts/translations';
 import type { PaybackHintViewState } from './payback-account-state';
 
 type HintModel = ComponentProps<typeof HintScreenView>;
-
-export const hasNoPaybackOrAurelle = (country: string) => ['BG', 'RS', 'RO', 'IT'].includes(country);
 
 function getAccountPageUrl() {
   try {
