@@ -139,11 +139,9 @@ export {
   writeShared,
 } from './shared-cache/entries';
 export {
-  forgetSharedFailures,
   type Shared,
   type SharedOptions,
   useShared,
-  useSharedOrWait,
 } from './shared-cache/use-shared';
 export { type SharedPages, useSharedPages } from './shared-cache/use-shared-pages';
 export { isEmpty } from './sorting/is-empty';

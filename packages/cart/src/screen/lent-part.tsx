@@ -1,4 +1,4 @@
-import { forgetSharedFailures, SafePart } from '@qv/core';
+import { SafePart } from '@qv/core';
 import { type ReactNode, useState } from 'react';
 
 interface LentPartProps {
@@ -17,7 +17,6 @@ export function LentPart({ children, retryOn, onFailure }: LentPartProps) {
     setAttempt(attempt + 1);
   }
   const fail = () => {
-    forgetSharedFailures();
     setFailure({ retryOn });
     onFailure?.();
   };

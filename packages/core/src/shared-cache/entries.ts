@@ -21,7 +21,6 @@ export interface Answer<Data = unknown> {
 }
 export interface Failure {
   error: unknown;
-  at: number;
 }
 
 /** What swr can't keep: it knows only the loads of mounted views, and lets an overtaken one write its failure. */
@@ -83,7 +82,7 @@ export function startLoad(id: string, loadData: () => Promise<unknown>): Promise
         const newest = loads.get(id);
         if (newest && newest !== load) return newest.answer;
         loads.delete(id);
-        throw { error, at: Date.now() } satisfies Failure;
+        throw { error } satisfies Failure;
       },
     ),
   };

@@ -1,10 +1,9 @@
-import { customers, expectConsoleError, startHost } from '@qv/host-simulator/testing';
-import { act, render, renderHook, screen } from '@testing-library/react-native';
-import { Component, type ReactNode, Suspense } from 'react';
-import { AppState, Text, View } from 'react-native';
+import { customers, startHost } from '@qv/host-simulator/testing';
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { startCore } from '../start';
 import { clearSharedCache, dropShared, preloadShared, readShared, reloadShared, writeShared } from './entries';
-import { forgetSharedFailures, type SharedOptions, useShared, useSharedOrWait } from './use-shared';
+import { type SharedOptions, useShared } from './use-shared';
 import { useSharedPages } from './use-shared-pages';
 
 jest.useFakeTimers();
@@ -17,7 +16,6 @@ beforeEach(() => {
   host = startHost({ customer: customers.anna });
   asked = [];
   clearSharedCache();
-  forgetSharedFailures();
 });
 
 const ask = (question?: unknown) =>
@@ -160,50 +158,6 @@ test('repeats a failed load as often as told', async () => {
     await wait(600_000);
   }
   expect(asked).toHaveLength(2);
-});
-
-class Boundary extends Component<{ children: ReactNode }, { error?: Error }> {
-  state: { error?: Error } = {};
-  static getDerivedStateFromError = (error: Error) => ({ error });
-  render() {
-    if (this.state.error) return <Text>{this.state.error.message}</Text>;
-    return <Suspense fallback={<Text>waiting</Text>}>{this.props.children}</Suspense>;
-  }
-}
-function Stock({ id }: { id: number }) {
-  return <Text>{String(useSharedOrWait(['stock', id], () => ask(id), { keepPreviousData: true }).data)}</Text>;
-}
-
-describe('a view that waits', () => {
-  const tile = (id: number, key = 0) => (
-    <Boundary key={key}>
-      <Stock id={id} />
-    </Boundary>
-  );
-
-  test('starts its load together with its neighbours, once', async () => {
-    render(<View>{[1, 2, 2].map(tile)}</View>);
-    expect(asked.map(({ question }) => question)).toEqual([1, 2]);
-    await answer(1, 'two');
-    await wait(500);
-    expect(screen.getAllByText(/./).map(text => text.props.children)).toEqual(['waiting', 'two', 'two']);
-    expect(asked).toHaveLength(2);
-  });
-
-  test('fails with the first load of each key, and can try again', async () => {
-    expectConsoleError('Error: down');
-    render(tile(1), { wrapper: View });
-    await answer(0, new Error('down'));
-    expect(await screen.findByText('down')).toBeTruthy();
-    forgetSharedFailures();
-    screen.rerender(tile(1, 1));
-    await answer(1, 'one');
-    await wait(500);
-    screen.rerender(tile(2, 1));
-    expect(screen.getByText('one')).toBeTruthy();
-    await answer(2, new Error('down again'));
-    expect(screen.getByText('down again')).toBeTruthy();
-  });
 });
 
 test('pages come one at a time, each once, up to the last', async () => {

@@ -14,7 +14,6 @@ import {
   isFresh,
   isLeftWaiting,
   isRunning,
-  isYoungerThan,
   joinLoad,
   refreshViews,
   reloadEntry,
@@ -80,7 +79,7 @@ function useReloadOnReturn(id: string | undefined, { reloadOnFocus = false, relo
   }, [id, reloadOnReconnect]);
 }
 
-/** What the three hooks of the cache have in common. */
+/** What the two hooks of the cache have in common. */
 export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<Data>, options: SharedOptions) {
   const { refreshInterval, retries = 0, keepPreviousData } = options;
   const freshFor = Math.min(options.freshFor ?? DEFAULT_FRESH_FOR, refreshInterval || Number.POSITIVE_INFINITY);
@@ -137,7 +136,7 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
     reload,
     write,
   };
-  return { shared, id, freshFor, hasData: Boolean(answer), hasFailedFirst: !swr.data && !isLoading };
+  return { shared, id };
 }
 
 /**
@@ -148,26 +147,3 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
  */
 export const useShared = <Data>(key: SharedKey | undefined, load: () => Promise<Data>, options: SharedOptions = {}) =>
   useEntry(key, load, options).shared;
-
-/** A view that waited is drawn more than once before an error boundary takes over; views that come later ask anew. */
-const failedWaits = new Map<string, Failure>();
-const FAILED_WAIT_LASTS = 2000;
-
-/** For an error boundary around `useSharedOrWait` that is about to draw its content again: that then asks anew at once. */
-export const forgetSharedFailures = () => failedWaits.clear();
-
-/**
- * Like `useShared`, for a view inside a loading boundary and an error boundary: it suspends while there is nothing to
- * show, and throws what the first load of a key fails with. Views that are drawn together start their loads together.
- */
-export function useSharedOrWait<Data>(key: SharedKey, load: () => Promise<Data>, options: SharedOptions = {}) {
-  const { shared, id = '', freshFor, hasData, hasFailedFirst } = useEntry(key, load, options);
-  if (hasFailedFirst) throw shared.error;
-  if (hasData) return shared as Shared<Data> & { data: Data };
-
-  const failure = failedWaits.get(id);
-  if (failure && isYoungerThan(FAILED_WAIT_LASTS, failure.at)) throw failure.error;
-  failedWaits.delete(id);
-  // swr's own way to wait pauses the drawing at every such view, so that they would ask one after the other.
-  throw joinLoad(id, load, freshFor).catch((failed: Failure) => failedWaits.set(id, failed));
-}
