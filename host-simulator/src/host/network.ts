@@ -1,4 +1,4 @@
-import type { HostModules, HostResponseEnvelope, RawHostRequest } from '@qv/core';
+import type { HostModules, HostRefusal, HostResponseEnvelope, RawHostRequest } from '@qv/core';
 import { complete, findRoute, isReply, type Reply, type Routes, refuse } from '../backend/routes';
 import type { Customer } from './customers';
 import type { Surroundings } from './surroundings';
@@ -77,8 +77,10 @@ export function createNetwork({ now, getRoutes, record, delay }: NetworkOptions)
   async function call(method: string, url: string, options: RawHostRequest): Promise<string> {
     const { status, data, refused } = await exchange(method, url, options);
     const code = String(status);
-    if (refused)
-      throw Object.assign(new Error(`${method} ${toAddress(url).pathname} failed with ${code}`), { code, data });
+    if (refused) {
+      const failure = new Error(`${method} ${toAddress(url).pathname} failed with ${code}`);
+      throw Object.assign(failure, { code, data }) satisfies HostRefusal;
+    }
     return JSON.stringify({ success: 'true', code, data: data ?? null } satisfies HostResponseEnvelope);
   }
 

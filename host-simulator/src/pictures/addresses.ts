@@ -5,7 +5,7 @@ import { type Illustration, illustration, illustrations } from './illustrations'
 import { brandLogo, seal } from './logos';
 import { mark, marks } from './marks';
 import { type Pack, type PackAngle, packAngles, packShapes, packshot } from './packshot';
-import { backdrop, type Scene, scene, sceneFormats } from './scenes';
+import { type Scene, scene, sceneFormats } from './scenes';
 import { type Sign, signs } from './signs';
 import { isRoom, type Room, snapshot } from './snapshots';
 
@@ -23,7 +23,6 @@ export const sceneUrl = ({
   address('scenes', ground, format, ...articles.map(({ wob }) => wob));
 export const snapshotUrl = ({ wob }: Pick<Article, 'wob'>, room: Room, number: number) =>
   address('snapshots', wob, room, number);
-export const backdropUrl = (ground: Scene['ground']) => address('backdrops', ground);
 export const illustrationUrl = (name: Illustration) => address('illustrations', name);
 export const brandLogoUrl = ({ brand, colours, sign }: Pick<Pack, 'brand' | 'colours' | 'sign'>) =>
   address('brands', brand, colours, sign);
@@ -67,7 +66,6 @@ const galleries: Record<string, (...pieces: Pieces) => string | undefined> = {
     const pack = assortment.find(article => article.wob === Number(wob));
     return pack && isRoom(room) ? snapshot(pack, room, Number(number)) : undefined;
   },
-  backdrops: ground => (has(backdrops, ground) ? backdrop(ground) : undefined),
   illustrations: name => (has(illustrations, name) ? illustration(name) : undefined),
   brands: (brand, colours, sign) =>
     brand && has(packColours, colours) && has(signs, sign) ? brandLogo(brand, colours, sign) : undefined,

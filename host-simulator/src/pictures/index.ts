@@ -1,5 +1,4 @@
 export {
-  backdropUrl,
   brandLogoUrl,
   illustrationUrl,
   packshotUrl,
@@ -11,9 +10,6 @@ export {
   urlTemplate,
 } from './addresses';
 export { type Article, assortment } from './assortment';
-export type { Backdrop, PackColour } from './colours';
-export { type Illustration, illustration } from './illustrations';
-export { type Mark, mark } from './marks';
-export { type Pack, type PackAngle, type PackShape, packshot } from './packshot';
-export { type Scene, type SceneFormat, scene } from './scenes';
-export type { Sign } from './signs';
+export type { Backdrop } from './colours';
+export type { Illustration } from './illustrations';
+export type { SceneFormat } from './scenes';

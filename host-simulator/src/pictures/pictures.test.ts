@@ -1,14 +1,4 @@
-import {
-  assortment,
-  backdropUrl,
-  brandLogoUrl,
-  illustrationUrl,
-  packshotUrl,
-  picture,
-  sceneUrl,
-  sealUrl,
-  urlTemplate,
-} from '.';
+import { assortment, brandLogoUrl, illustrationUrl, packshotUrl, picture, sceneUrl, sealUrl, urlTemplate } from '.';
 
 test('draws every article from its address, whatever size the app asks for', () => {
   for (const article of assortment) {
@@ -27,7 +17,6 @@ test('draws every article from its address, whatever size the app asks for', () 
 test('draws scenes, illustrations, logos and seals from their addresses', () => {
   const urls = [
     sceneUrl({ ground: 'honey', format: 'banner', articles: assortment.slice(0, 3) }),
-    backdropUrl('petrol'),
     illustrationUrl('no-connection'),
     brandLogoUrl({ brand: 'lindhag', colours: 'oat', sign: 'grain' }),
     sealUrl('vegan', 'leaf'),

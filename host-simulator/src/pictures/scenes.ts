@@ -119,13 +119,3 @@ export function scene({ ground, format, packs }: Scene) {
       group(packs, x, edge + stage.height * 0.01, stage.width * room, stage.height * tallest),
   );
 }
-
-/** A ground for cards whose words and pictures the app adds itself. */
-export function backdrop(ground: Backdrop) {
-  const tints = backdrops[ground];
-  return picture(
-    732,
-    544,
-    `<path d="M0 0h732v544H0z" fill="${tints.ground}"/><path d="M0 0h732v176q-366 100-732 0z" fill="${tints.disc}"/>`,
-  );
-}

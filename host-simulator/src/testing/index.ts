@@ -1,7 +1,6 @@
 export { createCarts } from '../backend/cart/carts';
 export { cartExamples } from '../backend/cart/examples';
 export { createEventStream } from '../backend/event-stream';
-export { sampleOrders } from '../backend/orders/examples';
 export { createOrders } from '../backend/orders/orders';
 export { complete, refuse, type ServiceRequest, slowly } from '../backend/routes';
 export { customers, postalCodes, stores } from '../host/customers';

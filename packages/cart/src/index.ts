@@ -1,5 +1,4 @@
 export {
-  type AddMultipleToCartProps,
   AddMultipleToCartWithStore as AddMultipleToCart,
   AddMultipleToCartWithStore as AddMultipleToCartComponent,
 } from './add-to-cart/add-multiple-to-cart';

@@ -1,7 +1,7 @@
 export { CUSTOMER_ENGAGEMENT_TESTS_CHANGED, getAbTestGroup } from './ab-tests/ab-test-group';
-export { type AbTestTable, createAbTestTable } from './ab-tests/ab-test-table';
+export { createAbTestTable } from './ab-tests/ab-test-table';
 export { type AbTestState, useAbTest } from './ab-tests/use-ab-test';
-export { type CountryAddresses, getCountryConfig, useCountryConfig } from './config/country-config';
+export { useCountryConfig } from './config/country-config';
 export {
   type GlobalConfig,
   getGlobalConfig,
@@ -22,13 +22,7 @@ export { AppError as Error, ErrorMessagesRegistry } from './errors/error';
 export { ErrorCause, statusCodeToErrorCause } from './errors/error-cause';
 export { ErrorMessage, TemporaryOverlayStyle } from './errors/error-message';
 export { FAB } from './floating-button/fab';
-export {
-  type DateFormatOptions,
-  formatDate,
-  formatShortDate,
-  formatWeekdayAndDate,
-  type TimeZone,
-} from './formats/dates';
+export { formatDate, formatShortDate, formatWeekdayAndDate, type TimeZone } from './formats/dates';
 export { formatMoney, formatNumber, type NumberFormatOptions } from './formats/numbers';
 export { truncate } from './formats/truncate';
 export { createErrorHintView, createNoConnectionHintView } from './hints/hint-views';
@@ -97,7 +91,7 @@ export {
 export { applyCloudinaryTransformations, parsePublicId } from './pictures/picture-urls';
 export { getProductRatingsAPI, ProductRatings } from './product-ratings/product-ratings';
 export { connect } from './reducer-store/connect';
-export { type Action, combineReducers, getReducers, type Reducer, registerReducer } from './reducer-store/reducers';
+export { combineReducers, getReducers, type Reducer, registerReducer } from './reducer-store/reducers';
 export {
   createStore,
   getStore,
@@ -108,17 +102,16 @@ export {
 } from './reducer-store/store';
 export { readLaunchPayload } from './screens/launch-payload';
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
-export { type OpenedScreen, useLifecycle, useOpenedScreen } from './screens/screen-context';
+export { useLifecycle, useOpenedScreen } from './screens/screen-context';
 export { type ScreenKey, type ScreenPayloads, type ScreenProps, unlistedScreen } from './screens/screen-keys';
 export {
   type ScrollListener,
-  type ScrollListenerRegistry,
   ScrollListenerRegistryContext,
   useScrollListenerRegistry,
 } from './scrolling/scroll-listeners';
 export { useSeen, useVisible } from './scrolling/visibility';
 export { SelectBox } from './select-box/select-box';
-export { createLoader, type Loader, type LoaderOptions } from './session/loader';
+export { createLoader, type Loader } from './session/loader';
 export {
   getCustomerSession,
   getSessionKey,
@@ -126,28 +119,22 @@ export {
   rememberSession,
   subscribeSession,
 } from './session/session';
-export { type LoadState, useLoad } from './session/use-load';
+export { useLoad } from './session/use-load';
 export { useSessionKey } from './session/use-session-key';
 export {
   clearSharedCache,
   dropShared,
   preloadShared,
   readShared,
-  reloadShared,
   type SharedKey,
-  type SharedScope,
   writeShared,
 } from './shared-cache/entries';
-export {
-  type Shared,
-  type SharedOptions,
-  useShared,
-} from './shared-cache/use-shared';
-export { type SharedPages, useSharedPages } from './shared-cache/use-shared-pages';
+export { type SharedOptions, useShared } from './shared-cache/use-shared';
+export { useSharedPages } from './shared-cache/use-shared-pages';
 export { isEmpty } from './sorting/is-empty';
-export { byDecimalValues, type SortOptions, sort } from './sorting/sort';
+export { byDecimalValues, sort } from './sorting/sort';
 export { startCore } from './start';
-export { createDeviceCopy, type DeviceCopy, type OpenedCopy } from './storage/device-copy';
+export { createDeviceCopy, type DeviceCopy } from './storage/device-copy';
 export { getTypedNativeStorage, Storage } from './storage/storage';
 export { createWriteQueue, type WriteQueue } from './storage/write-queue';
 export { getSelectedStore, subscribeSelectedStore } from './stores/selected-store';
@@ -162,8 +149,8 @@ export { SwipeToDelete } from './swipe/swipe-to-delete';
 export { SwipeableItem } from './swipe/swipeable-item';
 export { TabControl } from './tabs/tab-control';
 export { translationModuleKey } from './texts/common';
-export { FALLBACK_LOCALE, LOCALES, type Locale } from './texts/locales';
-export { createPackageTexts, type MarkupTextProps, type PackageTexts } from './texts/package-texts';
+export { LOCALES } from './texts/locales';
+export { createPackageTexts } from './texts/package-texts';
 export { initIntlPolyfill } from './texts/plural-rules';
 export { i18n } from './texts/runtime';
 export {
@@ -183,10 +170,10 @@ export { Debounce, debounce } from './timing/debounce';
 export { Throttle, throttle } from './timing/throttle';
 export { withTimeout } from './timing/with-timeout';
 export { TouchableFlexWithFeedback, TouchableWithFeedback } from './touchables/touchables';
-export { EventTracker, type SystemAction, type UserAction } from './tracking/event-tracker';
+export { EventTracker } from './tracking/event-tracker';
 export { type TrackEventOptions, trackSystemEvent, trackUserEvent } from './tracking/track-event';
 export { TrackingApi } from './tracking/tracking-api';
-export { type QueryParameters, toQueryString, withQuery } from './urls/query';
+export { type QueryParameters, withQuery } from './urls/query';
 export {
   COMPOSER_ENVIRONMENTS_URL,
   getDeliveryTimesAddress,

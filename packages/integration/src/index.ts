@@ -47,18 +47,16 @@ export {
   type ModuleFetcher,
   registerComposingModule,
 } from './composing/modules';
-export { type RenderConfigOptions, useRenderConfigWithFetchedData } from './composing/use-render-config';
+export { useRenderConfigWithFetchedData } from './composing/use-render-config';
 export {
   createVisibilityChangeSubject,
   useVisibilityChangeSubject,
-  type VisibilityChange,
-  type VisibilityChangeSubject,
   VisibilityChangeSubjectContext,
 } from './composing/visibility';
 export { CONTENT_IDENTIFIERS } from './content/content-identifiers';
 export { useYouTubeConsent } from './content/youtube-consent';
-export { FeedbackBanner, type FeedbackBannerProps } from './feedback/feedback-banner';
-export { FeedbackBannerTile, type FeedbackBannerTileProps } from './feedback/feedback-banner-tile';
+export { FeedbackBanner } from './feedback/feedback-banner';
+export { FeedbackBannerTile } from './feedback/feedback-banner-tile';
 export type { FeedbackBannerConfig, FeedbackBannerTileConfig, FeedbackEmoji } from './feedback/feedback-config';
 export { FeedbackEmojiTypes } from './feedback/feedback-emojis';
 export { Footnotes } from './footnotes/footnotes';
@@ -118,7 +116,6 @@ export {
   getListEmbedding,
   getScrollableDetailEmbedding,
   getTileEmbedding,
-  type ListEmbedding,
   registerDetailEmbedding,
   registerListEmbedding,
   registerScrollableDetailEmbedding,
@@ -126,9 +123,7 @@ export {
   resetDetailEmbeddings,
   resetScrollableDetailEmbeddings,
   resetTileEmbeddings,
-  type ScrollableDetailEmbedding,
   type TileContext,
-  type TileEmbedding,
   type TileEmbeddingProps,
   type TilePlacement,
 } from './product-layer/embeddings';

@@ -41,7 +41,7 @@ const initializeRecoTrackingApi = () =>
   });
 
 /** Addresses, texts, and what the recommendations lend to the start page, the product page and the shopping list. */
-export const startRecommendations = once(() => {
+const startRecommendations = once(() => {
   for (const key of URL_KEYS) UrlProvider.registerUrl(key, serviceAddresses[key]);
   registerAccountPage('DE');
   subscribeGlobalConfig(({ localeCountry }) => registerAccountPage(localeCountry));

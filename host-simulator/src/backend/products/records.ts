@@ -7,7 +7,7 @@ import { getRating } from './ratings';
 
 const getPath = ({ brand, name, wob }: Article) =>
   `/${`${brand} ${name}`.toLowerCase().replace(/[^\p{L}\d]+/gu, '-')}-p${wob}.html`;
-export const getPictureUrls = (article: Article) =>
+const getPictureUrls = (article: Article) =>
   (isExample('withThreePictures', article.wob) ? (['front', 'back', 'detail'] as const) : (['front'] as const)).map(
     angle => packshotUrl(article, angle),
   );
@@ -19,7 +19,7 @@ const getSeals = ({ wob }: Article) =>
 const getHazards = ({ wob }: Article) =>
   isExample('withHazards', wob) ? [{ word: 'reizend', sign: 'drop' } as const] : [];
 
-export const getEnergyEfficiency = ({ wob }: Article) =>
+const getEnergyEfficiency = ({ wob }: Article) =>
   isExample('withEnergyLabel', wob)
     ? {
         efficiencyClass: 'E',

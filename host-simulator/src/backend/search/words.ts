@@ -1,4 +1,4 @@
-export interface Words {
+interface Words {
   /** The titles of the filters. */
   facets: [popular: string, brand: string, category: string, colour: string, price: string];
   /** The app knows the first by its name. */

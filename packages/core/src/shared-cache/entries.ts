@@ -46,7 +46,7 @@ export const isLeftWaiting = (id: string) => Boolean(getCache().get(id)?.isValid
 export const isRunning = (id: string) => loads.has(id) && loads.get(id)?.answeredAt === undefined;
 
 /** A clock that was set back makes nothing younger. */
-export const isYoungerThan = (millis: number, at = Number.NaN) => at <= Date.now() && Date.now() < at + millis;
+const isYoungerThan = (millis: number, at = Number.NaN) => at <= Date.now() && Date.now() < at + millis;
 export const isFresh = (id: string, millis: number) => isYoungerThan(millis, loads.get(id)?.answeredAt);
 
 const publish = (id: string, answer: Answer | undefined) => void mutate(id, answer, { revalidate: false });
@@ -64,7 +64,7 @@ function dropEntries(shallGo: (id: string) => boolean) {
 const followSession = once(() => subscribeSession(() => dropEntries(id => !isCurrent(id))));
 
 /** Starts a load that overtakes the running one: whoever waits for that gets the outcome of this. */
-export function startLoad(id: string, loadData: () => Promise<unknown>): Promise<Answer> {
+function startLoad(id: string, loadData: () => Promise<unknown>): Promise<Answer> {
   followSession();
   const load: Load = {
     answer: new Promise(resolve => {

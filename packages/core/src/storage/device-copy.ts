@@ -3,7 +3,7 @@ import { Storage } from './storage';
 import { createWriteQueue } from './write-queue';
 
 /** The copy in the hands of one customer. Once that customer has left, it reads nothing and writes nothing. */
-export interface OpenedCopy<Value> {
+interface OpenedCopy<Value> {
   /** What the device holds, perhaps from an earlier version of the app. Never fails: what can't be read is nothing. */
   read: () => Promise<unknown>;
   /** Answers false when the customer has left, before or during the write. Fails when the device does. */

@@ -5,7 +5,7 @@ import { FALLBACK_LOCALE, type Locale } from './locales';
 import { createRuntime } from './runtime';
 import type { TextOptions, TextSources } from './translations';
 
-export interface MarkupTextProps<Key extends string = string> {
+interface MarkupTextProps<Key extends string = string> {
   i18nKey?: Key;
   /** In place of a key: a text that is translated already and still holds its tags. */
   defaults?: string;

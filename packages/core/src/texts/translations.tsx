@@ -9,11 +9,6 @@ import { FALLBACK_LOCALE, type Locale } from './locales';
 import { initIntlPolyfill } from './plural-rules';
 import { i18n } from './runtime';
 
-/** Texts by key; a key may name a group of further texts. */
-export interface TextBundle {
-  [key: string]: string | TextBundle;
-}
-
 type PluralForm = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
 type WithoutForm<Key> = Key extends `${string}_${PluralForm}` ? never : Key;
 type Counted<Key> = Key extends `${infer Name}_${PluralForm}` ? Name : never;
@@ -123,7 +118,7 @@ export function TransComponent({
   );
 }
 
-export interface TranslationRegistration {
+interface TranslationRegistration {
   lang: string;
   translationBundles: readonly { module: string; bundle: object }[];
 }

@@ -2,7 +2,7 @@ type QueryValue = string | number | boolean | null | undefined;
 export type QueryParameters = Readonly<Record<string, QueryValue | readonly QueryValue[]>>;
 
 /** "a=1&b=x%20y&b=z": names and values are percent-encoded, a list repeats its name, what is absent is left out. */
-export const toQueryString = (parameters: QueryParameters) =>
+const toQueryString = (parameters: QueryParameters) =>
   Object.entries(parameters)
     .flatMap(([name, values]) =>
       [values]

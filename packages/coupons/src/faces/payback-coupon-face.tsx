@@ -10,7 +10,7 @@ import { PaybackWordmark } from '../marks/payback-marks';
 import { t } from '../texts/translations';
 
 /** Its plate begins 10 from the left, whichever it is. */
-export function ProgrammeWordmark() {
+function ProgrammeWordmark() {
   if (isPaybackCountry()) return <PaybackWordmark width={100} height={35} />;
   return <AurelleWordmark width={100} height={40} style={styles.inset} />;
 }

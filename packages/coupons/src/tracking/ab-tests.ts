@@ -8,6 +8,5 @@ export const VELM_7869_ERKLAERFUNKTION = 'VELM-7869';
 export const {
   load: initCouponModuleAbTests,
   getGroup,
-  useGroup,
   trackParticipationOnce,
 } = createAbTestTable({ letterCase: 'upper' });

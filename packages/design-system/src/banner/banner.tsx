@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckCircleIcon, CrossCircleIcon, InfoIcon } from '../icons/glyphs';
 import { type ColorName, theme } from '../theme/theme';
 
-export type BannerKind = 'neutral' | 'positive' | 'warning' | 'error';
+type BannerKind = 'neutral' | 'positive' | 'warning' | 'error';
 type BannerIcon = ComponentType<{ width?: number; height?: number; color?: string }>;
 
 const KINDS: Record<BannerKind, { background: ColorName; icon: BannerIcon; iconColor: ColorName }> = {

@@ -42,7 +42,7 @@ type Paint = keyof typeof paints;
 export type PathsByPaint = { [paint in Paint]?: string };
 
 /** A centred line of type with its baseline at `y`, in the icon's colour unless it has its own. */
-export type Word = { text: string; size: number; y: number; ink?: string; font?: FontName };
+type Word = { text: string; size: number; y: number; ink?: string; font?: FontName };
 
 export type Drawing = {
   naturalSize: readonly [width: number, height: number];

@@ -1,7 +1,7 @@
 import { createListeners } from '@qv/core';
 import { createContext, useContext } from 'react';
 
-export interface VisibilityChange {
+interface VisibilityChange {
   isVisible: boolean;
 }
 

@@ -4,7 +4,7 @@ export type FractionDigits = Omit<NumberFormatOptions, 'locale'>;
 
 const symbols: Record<string, string> = { RON: 'lei', BGN: 'лв.', BAM: 'KM' };
 
-export const exactly = (digits: number): FractionDigits => ({
+const exactly = (digits: number): FractionDigits => ({
   minimumFractionDigits: digits,
   maximumFractionDigits: digits,
 });

@@ -41,7 +41,7 @@ export const ShippingType = enumeration(
 );
 export type ShippingType = keyof typeof ShippingType;
 
-export const parcelStatuses = [
+const parcelStatuses = [
   'SENT',
   'IN_STORE',
   'SENT_STORE',

@@ -7,7 +7,7 @@ export interface SearchVariantOption {
   product?: { wob: number; gtin: number; name?: string; productLink?: { href?: string } };
 }
 
-export interface SearchVariantType {
+interface SearchVariantType {
   moreVariantsText?: string;
   displayStyle?: string;
   variantOptions?: SearchVariantOption[];

@@ -3,7 +3,7 @@ import type { HeaderConfig, QueryData } from '../query/query-data';
 import type { ProductSearchResult, SearchLoadError, SearchPagination } from './search-result';
 
 /** What the filter screen knows of a selection before it is applied. A failure takes facets and pagination away. */
-export interface FilterState {
+interface FilterState {
   facets?: readonly Facet[];
   pagination?: SearchPagination;
   isLoading: boolean;
@@ -18,7 +18,7 @@ export interface SearchRequest {
   concatProducts?: boolean;
 }
 
-export interface QueryChange {
+interface QueryChange {
   updatedQueryData: QueryData;
   /** Search tags for this one request. */
   tags?: readonly string[];
