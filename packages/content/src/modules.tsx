@@ -62,5 +62,5 @@ export function registerContentModules() {
       </ErrorBoundary>
     ));
   }
-  for (const [id, draw] of Object.entries(containers)) register(id, draw, ContentContainerFetcher);
+  for (const [id, draw] of Object.entries(containers)) register(id, draw, query => ContentContainerFetcher(query));
 }

@@ -12,14 +12,14 @@ import { Dashboard } from './card/dashboard';
 import { clearStorage } from './card/device-flags';
 import { getInterests } from './card/eligibility';
 import { InterestsPage } from './screen/interests-page';
-import { INTERESTS_URL_KEY } from './service/interests';
+import { INTERESTS_URL_KEY } from './service/url-key';
 import { initInterests18n } from './texts/translations';
 
 const INTERESTS_IDENTIFIER = 'QVAppInterestsComponent';
 
 /** Texts, addresses and the clean-up at logout. */
 export const startInterests = once(() => {
-  onHostEvent('Login', 'EventLogout', clearStorage);
+  onHostEvent('Login', 'EventLogout', () => clearStorage());
   UrlProvider.registerUrl(INTERESTS_URL_KEY, serviceAddresses[INTERESTS_URL_KEY]);
   initInterests18n();
 });
@@ -38,7 +38,7 @@ export const initializeInterestsModule = once(() => {
   registerComposingModule({
     id: INTERESTS_IDENTIFIER,
     renderComponent: module => Dashboard(module),
-    fetcher: getInterests,
+    fetcher: (query, customer) => getInterests(query, customer),
   });
   registerInterestsScreenComponent();
 });

@@ -12,6 +12,6 @@ export const initializeStartPageMessageModule = once(() => {
     id: 'MessagingContainer',
     renderComponent: module => MessagingContainerRenderer(module),
     // A start page has an entry for each message type: together they ask once.
-    fetcher: createCachingFetcher(MessagingFetcherService),
+    fetcher: createCachingFetcher((query, customer) => MessagingFetcherService(query, customer)),
   });
 });

@@ -43,7 +43,7 @@ function followHost() {
   subscribeSession(forgetCustomer);
   subscribeCountryChangeListener(forgetCountry);
   subscribeGlobalConfig(() => resetInputs());
-  subscribeStoreChangeListener(forgetStore);
+  subscribeStoreChangeListener(() => forgetStore());
 }
 
 function initializeAvailabilityDetail() {

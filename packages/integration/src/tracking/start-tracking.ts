@@ -6,6 +6,6 @@ export const startTracking = once(() => {
   for (const key of [APP_TRACKING_INFRA_SERVICE, SEARCH_ANALYTICS] as const)
     UrlProvider.registerUrl(key, serviceAddresses[key]);
   // The phone keeps the token: the next customer must not find it.
-  onHostEvent('Login', 'EventLogin', resetPersonalizedToken);
-  onHostEvent('Login', 'EventLogout', resetPersonalizedToken);
+  for (const event of ['EventLogin', 'EventLogout'] as const)
+    onHostEvent('Login', event, () => resetPersonalizedToken());
 });

@@ -6,8 +6,7 @@ import {
   rememberSession,
   UrlProvider,
 } from '@qv/core';
-
-export const INTERESTS_URL_KEY = 'interests-praduo';
+import { INTERESTS_URL_KEY } from './url-key';
 
 const knownKeys = ['food', 'animal', 'baby_and_child', 'makeup', 'hairs', 'facecare'] as const;
 export type InterestKey = (typeof knownKeys)[number];

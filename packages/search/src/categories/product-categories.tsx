@@ -43,7 +43,7 @@ const provide = (content: Pick<CategoriesProvider<ProductCategory>, 'categories'
 const withdraw = () => removeCategoriesProvider({ ID: CATEGORIES_PROVIDER_ID });
 
 const tree = createLoader({
-  load: loadProductCategories,
+  load: () => loadProductCategories(),
   onResult: categories => {
     isShown = true;
     withdraw();

@@ -1,0 +1,1 @@
+export const INTERESTS_URL_KEY = 'interests-praduo';
