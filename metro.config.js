@@ -13,7 +13,7 @@ function defineOnDemand(entry, prepended, graph, options) {
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
   // Metro's cache doesn't notice a change of Babel's configuration: count this up with one.
-  cacheVersion: '5',
+  cacheVersion: '6',
   resolver: { resolveRequest },
   serializer: { customSerializer: defineOnDemand },
 });

@@ -3,6 +3,7 @@
 const fs = require('node:fs');
 
 const svgElement = name => `react-native-svg/src/elements/${name}`;
+exports.isSvgElementFile = request => request.startsWith(svgElement(''));
 const isSvgElement = name =>
   fs.existsSync(require.resolve('react-native-svg/package.json').replace('package.json', `src/elements/${name}.tsx`));
 

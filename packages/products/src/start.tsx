@@ -6,7 +6,7 @@ import {
   registerProductSlider,
 } from '@qv/integration';
 import { startCategories } from './categories/start';
-import { registerProductFunctions } from './data/product-functions';
+import { registerProductFunctions } from './data/start';
 import { initializeTileFeedback } from './feedback/tile-feedback';
 import {
   navigateToDetailPage,

@@ -9,4 +9,4 @@ export const getCommonText = (key: TextKey<typeof deDE> | `error.specificMessage
   getTranslation(key, translationModuleKey);
 export const hasCommonText = (key: `error.specificMessages.${string}`) => getCommonText(key) !== key;
 
-export const startCommonTexts = () => addTexts(translationModuleKey, commonTexts);
+export const startCommonTexts = () => addTexts(translationModuleKey, () => commonTexts);

@@ -5,10 +5,10 @@ import { addResourceBundle, addTexts, getTranslation, startTranslations, TransCo
 
 test('a text follows the language, falls back to German, and has the right plural form', async () => {
   startTranslations();
-  addTexts('basket', {
+  addTexts('basket', () => ({
     'de-DE': () => ({ title: 'Korb', item_one: '{{count}} Stück', item_other: '{{count}} Stücke' }),
     'cs-CZ': () => ({ item_one: '{{count}} položka', item_few: '{{count}} položky', item_other: '{{count}} položek' }),
-  });
+  }));
   expect(getTranslation('title', 'basket')).toBe('Korb');
   await i18n.changeLanguage('cs-CZ');
   expect([1, 2, 5].map(count => getTranslation('item', 'basket', { count }))).toEqual([
@@ -21,13 +21,13 @@ test('a text follows the language, falls back to German, and has the right plura
 });
 
 test('names are shown as they are, also those that look like markup', () => {
-  addTexts('offer', {
+  addTexts('offer', () => ({
     'de-DE': () => ({
       bold: '{{ name }} für <0>{{price}}</0>',
       plain_one: '{{name}}: {{count}}',
       plain_other: '{{name}}: {{count}} Stück',
     }),
-  });
+  }));
   const values = { name: 'Bio <0>A</0> & B < {{price}}', price: '$1' };
   render(
     <>

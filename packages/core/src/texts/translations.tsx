@@ -32,7 +32,7 @@ export type TextOptions = Record<string, unknown> & { count?: number };
 /** Where each locale's bundle comes from; it is evaluated when the locale is first needed. */
 export type TextSources = Partial<Record<Locale, () => object>>;
 
-const sources = new Map<string, TextSources>();
+const sources = new Map<string, () => TextSources>();
 
 export function addResourceBundle(locale: string, bundle: object, namespace: string) {
   if (namespace === undefined || namespace === null) throw new Error('Missing module parameter.');
@@ -44,16 +44,16 @@ export function addResourceBundle(locale: string, bundle: object, namespace: str
   }
 }
 
-/** Offers a feature's texts in all its locales; only the locales that are shown are ever evaluated. */
-export function addTexts(namespace: string, texts: TextSources) {
+/** Offers a feature's texts. Their table is evaluated with the first text, and only the locales that are shown ever are. */
+export function addTexts(namespace: string, getSources: () => TextSources) {
   const former = sources.get(namespace);
-  if (former && former !== texts)
+  if (former && former() !== getSources())
     throw new Error(`A translation with the same namespace: ${namespace} was already defined.`);
-  sources.set(namespace, texts);
+  sources.set(namespace, getSources);
 }
 
 function provide(locale: string, namespace: string) {
-  const source = sources.get(namespace)?.[locale as Locale];
+  const source = sources.get(namespace)?.()[locale as Locale];
   if (source && !i18n.hasResourceBundle(locale, namespace)) addResourceBundle(locale, source(), namespace);
 }
 

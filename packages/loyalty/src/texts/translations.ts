@@ -1,38 +1,9 @@
-import { addTexts, type TextSources, translator } from '@qv/core';
-import { bgBG as bgBGMessages } from './bg-BG';
-import { bsBA as bsBAMessages } from './bs-BA';
-import { csCZ as csCZMessages } from './cs-CZ';
-import { deAT as deATMessages } from './de-AT';
-import { deDE as deDEMessages, type LoyaltyTexts } from './de-DE';
-import { hrHR as hrHRMessages } from './hr-HR';
-import { huHU as huHUMessages } from './hu-HU';
-import { itIT as itITMessages } from './it-IT';
-import { plPL as plPLMessages } from './pl-PL';
-import { roRO as roROMessages } from './ro-RO';
-import { skSK as skSKMessages } from './sk-SK';
-import { slSI as slSIMessages } from './sl-SI';
-import { srRS as srRSMessages } from './sr-RS';
+import { addTexts, translator } from '@qv/core';
+import type { LoyaltyTexts } from './de-DE';
+import { loyaltyTextBundles } from './sources';
 
 export const translationModuleKey = 'payback';
 
-// mk-MK has no bundle and shows the German texts.
-const loyaltyTextBundles: TextSources = {
-  'bg-BG': () => bgBGMessages,
-  'bs-BA': () => bsBAMessages,
-  'cs-CZ': () => csCZMessages,
-  'de-AT': () => deATMessages,
-  'de-DE': () => deDEMessages,
-  'hr-HR': () => hrHRMessages,
-  'hu-HU': () => huHUMessages,
-  'it-IT': () => itITMessages,
-  'pl-PL': () => plPLMessages,
-  'ro-RO': () => roROMessages,
-  'sk-SK': () => skSKMessages,
-  'sl-SI': () => slSIMessages,
-  'sr-RS': () => srRSMessages,
-  'sr-Latn-RS': () => srRSMessages,
-};
-
-export const initializeLoyaltyTexts = () => addTexts(translationModuleKey, loyaltyTextBundles);
+export const initializeLoyaltyTexts = () => addTexts(translationModuleKey, () => loyaltyTextBundles);
 
 export const t = translator<Pick<LoyaltyTexts, 'app' | 'error'>>(translationModuleKey);

@@ -6,7 +6,7 @@ export const translationModuleKey = 'lumeno';
 // Every other locale shows the German texts.
 const bundles: TextSources = { 'de-DE': () => deDE };
 
-export const initializeLumenoTexts = () => addTexts(translationModuleKey, bundles);
+export const initializeLumenoTexts = () => addTexts(translationModuleKey, () => bundles);
 
 export type LumenoTextKey = TextKey<typeof deDE>;
 

@@ -3,11 +3,6 @@ import {
   createTrackingProduct,
   type FoundProduct,
   type ProductLookupOptions,
-  registerFilterExistingWobs,
-  registerGetProducts,
-  registerGetProductsByGtins,
-  registerGetShoppingListShareableProducts,
-  registerUseProductsByWobs,
   type ShareableProduct,
   type TrackableProduct,
 } from '@qv/integration';
@@ -52,7 +47,7 @@ export async function fetchProductsByGtins({
   return products.map(enrichProduct);
 }
 
-const getProductsByGtins = (gtins: Numbers, options?: ProductLookupOptions) =>
+export const getProductsByGtins = (gtins: Numbers, options?: ProductLookupOptions) =>
   fetchProductsByGtins({ ...options, gtins });
 
 const toFoundProduct = (tile: ProductTile): FoundProduct => ({
@@ -61,26 +56,19 @@ const toFoundProduct = (tile: ProductTile): FoundProduct => ({
   trackingProduct: getTrackingProduct(tile),
 });
 
-const getProducts = async (wobs: readonly number[]) => (await preloadTilesByWobs(wobs)).map(toFoundProduct);
-const useProductsByWobs = (wobs: readonly number[]) => ({ products: useTilesByWobs(wobs).tiles.map(toFoundProduct) });
+export const getProducts = async (wobs: readonly number[]) => (await preloadTilesByWobs(wobs)).map(toFoundProduct);
+export const useProductsByWobs = (wobs: readonly number[]) => ({
+  products: useTilesByWobs(wobs).tiles.map(toFoundProduct),
+});
 
-async function filterExistingWobs(wobs: readonly number[], { hasImage = false } = {}): Promise<number[]> {
+export async function filterExistingWobs(wobs: readonly number[], { hasImage = false } = {}): Promise<number[]> {
   const tiles = await preloadTilesByWobs(wobs);
   const existing = new Set(tiles.flatMap(({ product }) => (!hasImage || product.images?.length ? [product.wob] : [])));
   return wobs.filter(wob => existing.has(wob));
 }
 
-const getTitleAndBrandNameByWobs = async (wobs: readonly number[]): Promise<ShareableProduct[]> =>
+export const getTitleAndBrandNameByWobs = async (wobs: readonly number[]): Promise<ShareableProduct[]> =>
   (await preloadTilesByWobs(wobs)).map(({ product }) => ({
     title: withNonBreakingSpace(product.title.tileHeadline ?? ''),
     brandName: product.trackingData?.brand,
   }));
-
-/** Looks products up for the other features. */
-export function registerProductFunctions() {
-  registerGetProductsByGtins(getProductsByGtins);
-  registerUseProductsByWobs(useProductsByWobs);
-  registerFilterExistingWobs(filterExistingWobs);
-  registerGetShoppingListShareableProducts(getTitleAndBrandNameByWobs);
-  registerGetProducts(getProducts);
-}

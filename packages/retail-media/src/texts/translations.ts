@@ -1,37 +1,10 @@
-import { addTexts, type TextSources, translator } from '@qv/core';
-import { bgBG } from './bg-BG';
-import { bsBA } from './bs-BA';
-import { csCZ } from './cs-CZ';
-import { deDE } from './de-DE';
-import { hrHR } from './hr-HR';
-import { huHU } from './hu-HU';
-import { itIT } from './it-IT';
-import { plPL } from './pl-PL';
-import { roRO } from './ro-RO';
-import { skSK } from './sk-SK';
-import { slSI } from './sl-SI';
+import { addTexts, translator } from '@qv/core';
+import type { deDE } from './de-DE';
+import { bundles } from './sources';
 
 export const translationModuleKey = 'retail-media';
 
-// Macedonia has no bundle, and reads German.
-const bundles: TextSources = {
-  'de-DE': () => deDE,
-  'bg-BG': () => bgBG,
-  'bs-BA': () => bsBA,
-  'cs-CZ': () => csCZ,
-  'de-AT': () => deDE,
-  'hr-HR': () => hrHR,
-  'hu-HU': () => huHU,
-  'it-IT': () => itIT,
-  'ro-RO': () => roRO,
-  'sk-SK': () => skSK,
-  'sl-SI': () => slSI,
-  'sr-RS': () => bsBA,
-  'sr-Latn-RS': () => bsBA,
-  'pl-PL': () => plPL,
-};
-
-export const initializeI18n = () => addTexts(translationModuleKey, bundles);
+export const initializeI18n = () => addTexts(translationModuleKey, () => bundles);
 
 const t = translator<typeof deDE>(translationModuleKey);
 

@@ -1,38 +1,9 @@
-import { addTexts, type TextSources, translator } from '@qv/core';
-import { bgBG } from './bg-BG';
-import { bsBA } from './bs-BA';
-import { csCZ } from './cs-CZ';
-import { deAT } from './de-AT';
-import { deDE } from './de-DE';
-import { hrHR } from './hr-HR';
-import { huHU } from './hu-HU';
-import { itIT } from './it-IT';
-import { plPL } from './pl-PL';
-import { roRO } from './ro-RO';
-import { skSK } from './sk-SK';
-import { slSI } from './sl-SI';
-import { srRS } from './sr-RS';
+import { addTexts, translator } from '@qv/core';
+import type { deDE } from './de-DE';
+import { reviewTextBundles } from './sources';
 
 export const translationModuleKey = 'brissel';
 
-// mk-MK has no bundle and shows the German texts.
-const reviewTextBundles: TextSources = {
-  'de-DE': () => deDE,
-  'bg-BG': () => bgBG,
-  'bs-BA': () => bsBA,
-  'cs-CZ': () => csCZ,
-  'de-AT': () => deAT,
-  'hr-HR': () => hrHR,
-  'hu-HU': () => huHU,
-  'it-IT': () => itIT,
-  'ro-RO': () => roRO,
-  'sk-SK': () => skSK,
-  'sl-SI': () => slSI,
-  'sr-RS': () => srRS,
-  'sr-Latn-RS': () => srRS,
-  'pl-PL': () => plPL,
-};
-
-export const initializeReviewTexts = () => addTexts(translationModuleKey, reviewTextBundles);
+export const initializeReviewTexts = () => addTexts(translationModuleKey, () => reviewTextBundles);
 
 export const t = translator<typeof deDE>(translationModuleKey);
