@@ -32,7 +32,7 @@ function ProductTileView({ product }: { product: GridTileData }) {
   );
 }
 
-function GridTile({ tile }: { tile: GridTileData }) {
+const GridTile = memo(function GridTile({ tile }: { tile: GridTileData }) {
   const TileView = getTileViewByType(tile.metadata.type);
   return (
     <View style={styles.cell}>
@@ -45,7 +45,7 @@ function GridTile({ tile }: { tile: GridTileData }) {
       </SearchBoundary>
     </View>
   );
-}
+});
 
 export const GridRow = memo(function GridRow({ row }: { row: Row }) {
   return (

@@ -2,13 +2,13 @@ import { HintScreenImage, HintScreenView } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getPriceLegend } from '@qv/integration';
 import { memo, type ReactElement, type Ref, useLayoutEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchBoundary } from '../search-boundary';
 import { t } from '../texts/results/translations';
 import { GridRow } from './grid-row';
 import type { GridTileData } from './mixin';
 import { type Row, toRows } from './rows';
-import { trackTileSeen } from './tile-tracking';
+import { useSeenTiles, viewabilityConfig } from './use-seen-tiles';
 
 interface MixedTilesProps {
   flatListRef: Ref<FlatList<Row>>;
@@ -20,11 +20,6 @@ interface MixedTilesProps {
 }
 
 const renderRow = ({ item }: { item: Row }) => <GridRow row={item} />;
-const viewabilityConfig = { itemVisiblePercentThreshold: 75, minimumViewTime: 500 };
-
-function trackSeenRows({ viewableItems }: { viewableItems: ViewToken<Row>[] }) {
-  for (const tile of viewableItems.flatMap(({ item }) => item.tiles)) trackTileSeen(tile);
-}
 
 // Without it the list hands every mounted cell a new renderer at each drawing. React Native's types leave it out.
 const keepingCells = { strictMode: true };
@@ -57,6 +52,7 @@ function useRows(tiles: readonly GridTileData[]) {
 /** The list makes its own rows: those of `numColumns` are new at every drawing, and would all be drawn again. */
 export function MixedTiles({ flatListRef, tiles, isLoading, header, loadMore, onRefresh }: MixedTilesProps) {
   const rows = useRows(tiles);
+  const trackSeenRows = useSeenTiles(rows);
   if (rows.length === 0 && !isLoading) return <ProductsEmptyView header={header} />;
   return (
     <FlatList

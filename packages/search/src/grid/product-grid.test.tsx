@@ -134,12 +134,13 @@ function provideAds() {
     onUnmountProductSearchGrid: jest.fn(),
   };
   registerTileProvider(provider);
-  const place = (...places: number[]) =>
+  const put = (ids: Record<number, string>) =>
     happen(() => {
-      slots = Object.fromEntries(places.map(at => [at, { metadata: { type: 'ad', id: `Ad${at}` } }]));
+      slots = Object.fromEntries(Object.entries(ids).map(([at, id]) => [at, { metadata: { type: 'ad', id } }]));
       for (const listener of [...listeners]) listener();
     });
-  return { ...provider, listeners, place };
+  const place = (...places: number[]) => put(Object.fromEntries(places.map(at => [at, `Ad${at}`])));
+  return { ...provider, listeners, put, place };
 }
 
 beforeEach(() => {
@@ -161,7 +162,7 @@ test('pages to the end, asks for each page once, and draws no row again', async 
 
   drawn = [];
   await ads.place(0, 3, 9);
-  expect(drawn).toEqual(['P7', 'P8']);
+  expect(drawn).toEqual(['P8']);
 
   await reachEnd();
   await reachEnd();
@@ -352,6 +353,26 @@ test('tiles count as seen after half a second mostly in view', async () => {
   expect(tracked('productSeen')).toEqual([{ items: ['P1', 'P2', 'P3'] }]);
   expect(tracked('sponsoredProductSeen')).toMatchObject([{ gtin: 'P3' }]);
   expect(ads.trackSeen.mock.calls).toMatchObject([[{ metadata: { gridPosition: 1, query: 'oil' } }]]);
+});
+
+test('a tile that takes the place of another leaves its neighbour alone, and is seen in its turn', async () => {
+  const ads = provideAds();
+  await open();
+  await ads.place(0, 2);
+  const layout = (y: number, height: number) => ({ nativeEvent: { layout: { x: 0, y, width: 390, height } } });
+  for (const [row, name] of ['P1', 'P2', 'P4'].entries())
+    fireEvent(screen.getByText(name), 'layout', layout(row * 300, 300));
+  fireEvent(list(), 'layout', layout(0, 600));
+  await passTime(1000);
+  ads.trackSeen.mockClear();
+
+  drawn = [];
+  await ads.put({ 0: 'Ad0', 2: 'Ad9' });
+  expect(shown()).toMatch(/^Ad0 P1 Ad9 P2 P3 P4/);
+  expect(drawn).toEqual([]);
+  expect(ads.trackSeen).not.toHaveBeenCalled();
+  await passTime(2000);
+  expect(ads.trackSeen.mock.calls.map(([{ tileData }]) => tileData.metadata.id)).toEqual(['Ad0', 'Ad9']);
 });
 
 test('coming back to the results is reported', async () => {

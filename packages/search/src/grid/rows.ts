@@ -9,17 +9,21 @@ export interface Row {
 }
 
 export const getTileKey = ({ gtin, metadata }: GridTileData) => `row_${gtin || `${metadata.type}_${metadata.id}`}`;
+export const getTileKeys = (tiles: readonly GridTileData[]) => tiles.map(getTileKey).join(':');
 
 // Providers make their tiles anew at every drawing.
-const isSame = (one?: GridTileData, other?: GridTileData) => one === other || deepEqual(one, other);
+const keepIfSame = (tile: GridTileData, former?: GridTileData) =>
+  former && (former === tile || deepEqual(former, tile)) ? former : tile;
 
-/** A row whose tiles have kept their places is the former row itself, and so isn't drawn again. */
+/** A tile that has kept its place stays the same record in a row of the same key, and so isn't drawn again. */
 export function toRows(tiles: readonly GridTileData[], formerRows: readonly Row[]): readonly Row[] {
   return Array.from({ length: Math.ceil(tiles.length / ITEMS_PER_ROW) }, (_, index) => {
-    const inRow = tiles.slice(index * ITEMS_PER_ROW, (index + 1) * ITEMS_PER_ROW);
     const former = formerRows[index];
-    const isUnchanged =
-      former?.tiles.length === inRow.length && inRow.every((tile, column) => isSame(tile, former.tiles[column]));
-    return isUnchanged ? former : { key: inRow.map(getTileKey).join(':'), tiles: inRow };
+    const inRow = tiles
+      .slice(index * ITEMS_PER_ROW, (index + 1) * ITEMS_PER_ROW)
+      .map((tile, column) => keepIfSame(tile, former?.tiles[column]));
+    const kept = inRow.filter((tile, column) => tile === former?.tiles[column]).length;
+    if (!former || kept === 0) return { key: `${index}:${getTileKeys(inRow)}`, tiles: inRow };
+    return kept === inRow.length && kept === former.tiles.length ? former : { key: former.key, tiles: inRow };
   });
 }
