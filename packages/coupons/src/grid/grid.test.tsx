@@ -1,10 +1,12 @@
 import { customers, passTime, slowly } from '@qv/host-simulator/testing';
 import { GridType, getTileViewByType } from '@qv/integration';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { useProductStore } from '../article-codes/product-store';
 import { press, settle, showPage } from '../lent.test.setup';
 import { useCouponStore } from '../store/coupon-store';
 import { ACTIVATION, getUserActions, startCouponTests, startSettledHost } from '../store/coupons.test.setup';
+import { CouponTileView } from './coupon-tile-view';
 import { couponTilesMixin } from './mixin';
 import { couponTileProvider as provider } from './provider';
 import type { CouponTileData } from './tile-data';
@@ -100,6 +102,22 @@ describe('the tile', () => {
     expect(getUserActions(host, 'activateButtonPressed')).toEqual([
       { ...described, origin: 'couponTile', gridType: 'search' },
     ]);
+  });
+
+  test('is not drawn again when another coupon is activated', async () => {
+    const host = await startSettledHost({ customer: customers.anna });
+    answer(0, [HAIR, NAPPIES]);
+    const [own, other] = mix().filter(Boolean) as [CouponTileData, CouponTileData];
+    const onRender = jest.fn();
+    await showPage(host, () => (
+      <Profiler id="tile" onRender={onRender}>
+        <CouponTileView tileData={own} />
+      </Profiler>
+    ));
+    onRender.mockClear();
+    await act(() => useCouponStore.getState().activateCoupon(other.couponId));
+    expect(place()).toEqual({ 5: HAIR });
+    expect(onRender).not.toHaveBeenCalled();
   });
 
   test('reports each sighting, and opens the details', async () => {
