@@ -1,8 +1,10 @@
 import { clearSharedCache, startCore } from '@qv/core';
-import { passTime, refuse, startHost, stores } from '@qv/host-simulator/testing';
+import { passTime, refuse, slowly, startHost, stores } from '@qv/host-simulator/testing';
 import { getStoreAvailabilityFilter, type StoreAvailabilityFilterProps } from '@qv/integration';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startStoreAvailability } from '../index';
+import { resetInputs } from '../inputs/caches';
+import { fetchFeatureFlags } from '../inputs/feature-flags';
 
 jest.useFakeTimers();
 
@@ -53,6 +55,15 @@ test('limits the search to the chosen store, follows it, and lets go when there 
   expect([isOn(), told()]).toEqual([false, change(false)]);
   expect(screen.getByText(NO_STORE)).toBeOnTheScreen();
   expect(tracked()).toEqual(['fStoreAvailabilityFilterEnabled', 'fSelectedStoreChanged', 'fSelectedStoreChanged']);
+});
+
+test('shares its request for the features with the tiles that ask meanwhile', async () => {
+  resetInputs();
+  const { host } = await show({ routes: { [FEATURES]: slowly(200, { expressPickupActive: true }) } });
+  const ofTiles = fetchFeatureFlags();
+  await passTime(500);
+  expect(await ofTiles).toMatchObject({ expressPickupActive: true });
+  expect(host.calls('Network', 'GET').filter(([url]) => String(url).includes('/features'))).toHaveLength(1);
 });
 
 test.each(['before', 'after'])(

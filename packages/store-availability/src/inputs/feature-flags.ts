@@ -3,8 +3,13 @@ import { AvailabilityFeaturesControllerApi } from '../service/client';
 import { CachedFunction } from './cached-function';
 import { caches } from './caches';
 
-export const _fetchFeatureFlags = () =>
-  AvailabilityFeaturesControllerApi.getAvailableStoreAvailabilityFeatures({ tenant: getGlobalConfig().localeCountry });
+// The filter and the tiles of a grid ask at the same moment: they share a request while it runs.
+const request = new CachedFunction(
+  (tenant: string) => AvailabilityFeaturesControllerApi.getAvailableStoreAvailabilityFeatures({ tenant }),
+  { cacheMap: caches.runningFeatureRequest, shallKeep: () => false },
+).call;
+
+export const _fetchFeatureFlags = () => request(getGlobalConfig().localeCountry);
 
 /** What the country offers. The only input that can fail. */
 export const fetchFeatureFlags = new CachedFunction(_fetchFeatureFlags, { cacheMap: caches.featureFlags }).call;
