@@ -12,11 +12,12 @@ import { keepSurroundings, keptTexts, readSurroundings } from './settings';
 import * as system from './system';
 import { openOutside } from './system';
 
+const address = new URLSearchParams(location.search);
 const host = createHost({
   emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
   memory: keptTexts('memory'),
   disk: keptTexts('disk'),
-  delay: 150,
+  delay: Number(address.get('delay') ?? 150),
   surroundings: readSurroundings(),
   openOutside,
   followLink: link => import('@qv/integration').then(({ followQvLink }) => followQvLink(link)),
@@ -35,7 +36,6 @@ Object.assign(window, {
 });
 await import('@qv/app');
 
-const address = new URLSearchParams(location.search);
 host.switchTab('StartScreen');
 const screen = address.get('screen');
 if (screen) host.open(screen, address.get('title') ?? '', address.get('payload') ?? undefined);
