@@ -163,5 +163,5 @@ export { cardShadow, HONEY, STAR_COLOR } from './theme/looks';
 export { type ColorName, type SizeName, theme } from './theme/theme';
 export { Tooltip } from './tooltip/tooltip';
 export { useLatest } from './use-latest';
-export { Separator } from './view/separator';
+export { ItemSeparator, Separator } from './view/separator';
 export { VIEW_PADDING, View, type ViewProps } from './view/view';

@@ -1,8 +1,8 @@
 import { EventTracker, ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
-import { theme } from '@qv/design-system';
+import { ItemSeparator, theme } from '@qv/design-system';
 import type { CartAvailabilityState, StoreAvailabilitySummaryProvider } from '@qv/integration';
 import { useCallback, useEffect, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { CartTile } from '../lines/cart-tile';
 import type { CartEntry } from '../service/records';
 import { useCartDispatch, useCartSelector } from '../store/provider';
@@ -12,7 +12,6 @@ import { ScrollableFooter } from './scrollable-footer';
 import { type AvailabilitySummaryProps, ScrollableHeader } from './scrollable-header';
 import { CART_STEP } from './use-cart-loading';
 
-const Separator = () => <View style={styles.separator} />;
 const keyOf = ({ productId }: CartEntry) => `row_${productId}`;
 
 interface CartFlatListProps extends AvailabilitySummaryProps, Pick<CartAvailabilityState, 'quantitySelectionsByWob'> {
@@ -63,7 +62,7 @@ export function CartFlatList({
             quantitySelection={entry.productInfo && quantitySelectionsByWob?.[entry.productInfo.wob]}
           />
         )}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={ItemSeparator}
         ListHeaderComponent={<ScrollableHeader key={check} {...summary} />}
         ListFooterComponent={<ScrollableFooter cart={cart} />}
         ListEmptyComponent={EmptyCartView}
@@ -89,5 +88,4 @@ export function CartFlatList({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  separator: { height: 1, backgroundColor: theme.palette.color4.hex },
 });

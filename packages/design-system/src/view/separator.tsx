@@ -15,3 +15,8 @@ export function Separator({ style }: { style?: StyleProp<ViewStyle> }) {
     />
   );
 }
+
+const flush = { marginVertical: 0 };
+
+/** The line between the rows of a list, which bring their own room. */
+export const ItemSeparator = () => <Separator style={flush} />;

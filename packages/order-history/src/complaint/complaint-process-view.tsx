@@ -1,4 +1,4 @@
-import { Separator, theme } from '@qv/design-system';
+import { ItemSeparator, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useComplaint } from './complaint-context';
@@ -39,7 +39,7 @@ export function ComplaintProcessView({ onFinish }: { onFinish: () => void }) {
       <View style={styles.types}>
         <ComplaintOrderTypeSelection />
       </View>
-      <Separator style={styles.line} />
+      <ItemSeparator />
       <Form onContinue={showSummary} />
     </>
   );
@@ -48,5 +48,4 @@ export function ComplaintProcessView({ onFinish }: { onFinish: () => void }) {
 const { s, xs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   types: { paddingHorizontal: s.value, paddingVertical: xs.value },
-  line: { marginVertical: 0 },
 });

@@ -1,5 +1,5 @@
-import { Text, theme } from '@qv/design-system';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ItemSeparator, Text } from '@qv/design-system';
+import { FlatList } from 'react-native';
 import { TileBoundary } from '../tiles/lending/tile-boundary';
 import { TileWithPurchaseHistoryData } from '../tiles/row-tile/tile-with-purchase-history-data';
 import { ColorWheel } from './color-wheel';
@@ -13,14 +13,12 @@ const alternatives = (
   </ColorWheel>
 );
 
-const Line = () => <View style={styles.line} />;
-
 /** Articles that the shop has, that it only remembers, and that it doesn't know. */
 export const PurchaseHistory = () => (
   <FlatList
     data={wobs}
     keyExtractor={String}
-    ItemSeparatorComponent={Line}
+    ItemSeparatorComponent={ItemSeparator}
     renderItem={({ item }) => (
       <TileBoundary>
         <TileWithPurchaseHistoryData wob={item} notFoundBottom={alternatives} />
@@ -28,5 +26,3 @@ export const PurchaseHistory = () => (
     )}
   />
 );
-
-const styles = StyleSheet.create({ line: { height: 1, backgroundColor: theme.palette.border.hex } });

@@ -1,4 +1,4 @@
-import { Loading, Separator, theme } from '@qv/design-system';
+import { ItemSeparator, Loading, theme } from '@qv/design-system';
 import { useInvalidationStore } from '@qv/order-history';
 import { useEffect } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
@@ -12,7 +12,6 @@ import { usePurchaseHistory } from './use-purchase-history';
 
 const renderPurchase = ({ item }: { item: PurchaseEntry }) => <PurchaseListItem purchase={item} />;
 const getKey = ({ id }: PurchaseEntry) => id;
-const Line = () => <Separator style={styles.line} />;
 
 export function PurchaseHistoryListContainer() {
   const { purchases, error, loading, reload, loadMore } = usePurchaseHistory();
@@ -41,13 +40,13 @@ export function PurchaseHistoryListContainer() {
       data={entries}
       keyExtractor={getKey}
       renderItem={renderPurchase}
-      ItemSeparatorComponent={Line}
+      ItemSeparatorComponent={ItemSeparator}
       ListHeaderComponent={
         <ListHeader ebonSurveyLink={ebonSurveyLink} orderHistorySurveyLink={orderHistorySurveyLink} />
       }
       ListFooterComponent={
         <>
-          <Line />
+          <ItemSeparator />
           {loading && <Loading style={styles.ground} />}
         </>
       }
@@ -62,5 +61,4 @@ export function PurchaseHistoryListContainer() {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: theme.palette.background.hex },
-  line: { marginVertical: 0 },
 });

@@ -2,12 +2,12 @@ import {
   AngleRightIcon,
   Heading,
   type IconProps,
+  ItemSeparator,
   Layer,
   LayerContent,
   LayerHeader,
   PackageCloseIcon,
   Pressable,
-  Separator,
   StoreIcon,
   Text,
   theme,
@@ -34,7 +34,7 @@ const SurveyListElement = ({ icon: Icon, text, testID, onPress }: SurveyListElem
       </Heading>
       <AngleRightIcon size={theme.typography.fontSize.l.value} />
     </Pressable>
-    <Separator style={styles.line} />
+    <ItemSeparator />
   </>
 );
 
@@ -75,5 +75,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: xs.value,
   },
   words: { flex: 1 },
-  line: { marginVertical: 0 },
 });

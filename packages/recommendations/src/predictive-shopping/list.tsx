@@ -1,5 +1,5 @@
 import { SafePart, ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
-import { theme } from '@qv/design-system';
+import { ItemSeparator, theme } from '@qv/design-system';
 import { AddToShoppingListContext, getPriceLegend } from '@qv/integration';
 import { ActivityIndicator, Animated, FlatList, Platform, RefreshControl, StyleSheet, View } from 'react-native';
 import { keyExtractor } from '../recommendation/recommendation';
@@ -10,8 +10,6 @@ import { usePredictiveShoppingListModel } from './list-model';
 import { AnimatedSummary, UnderListSummary } from './summary';
 
 const WITH_HEARTS = { hideShoppingListCTA: false };
-
-const Line = () => <View style={styles.line} />;
 
 export function PredictiveShoppingListView({ customerId }: { customerId?: string }) {
   const list = usePredictiveShoppingListModel(customerId);
@@ -37,7 +35,7 @@ export function PredictiveShoppingListView({ customerId }: { customerId?: string
             data={products}
             keyExtractor={keyExtractor}
             renderItem={row => <PredictiveShoppingListItemView productWithRecoData={row} {...{ onPress, onIgnore }} />}
-            ItemSeparatorComponent={Line}
+            ItemSeparatorComponent={ItemSeparator}
             ListEmptyComponent={<EmptyList {...{ isLoading, showSuccessBanner, error, refetch }} />}
             ListFooterComponent={footer}
             scrollEventThrottle={16}
@@ -80,6 +78,5 @@ const styles = StyleSheet.create({
   stretched: { flexGrow: 1 },
   // The pinned summary must not cover the end of the price legend.
   aboveSummary: { paddingBottom: 104 },
-  line: { height: 1, backgroundColor: theme.palette.color4.hex },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.5)' },
 });

@@ -1,10 +1,9 @@
 import { SwipeToDelete } from '@qv/core';
-import { Pressable, theme, useReducedMotion } from '@qv/design-system';
+import { ItemSeparator, Pressable, theme, useReducedMotion } from '@qv/design-system';
 import { getShoppingListCheckableTile } from '@qv/integration';
 import { memo, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useDeleteFromShoppingList } from '../saved-list/use-delete-from-shopping-list';
-import { ItemSeparator } from '../screen/item-separator';
 import type { ListedItem } from '../service/records';
 import { type Trigger, trackStoreModeRemoval } from '../tracking/events';
 import { AmountDropdown } from './amount-dropdown';

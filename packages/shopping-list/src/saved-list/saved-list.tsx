@@ -1,9 +1,8 @@
 import { SafePart, SwipeToDelete } from '@qv/core';
-import { Text, theme } from '@qv/design-system';
+import { ItemSeparator, Text, theme } from '@qv/design-system';
 import { getPriceLegend, getShoppingListTile } from '@qv/integration';
 import { memo, useMemo } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
-import { ItemSeparator } from '../screen/item-separator';
 import { type Paging, toListProps } from '../screen/paging';
 import { useShoppingListStore } from '../store/shopping-list-store';
 import { usePageTranslation } from '../texts/translations';

@@ -1,10 +1,10 @@
 import { useAbTest } from '@qv/core';
+import { ItemSeparator } from '@qv/design-system';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckableListPage } from '../checklist/checkable-list-page';
 import { ShoppingListPage } from '../saved-list/shopping-list-page';
 import { trackStoreMode } from '../tracking/events';
-import { ItemSeparator } from './item-separator';
 import { LabeledSwitch } from './labeled-switch';
 
 const STORE_MODE_TEST = 'NUBO-10759';

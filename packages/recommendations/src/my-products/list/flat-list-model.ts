@@ -1,8 +1,8 @@
+import { ItemSeparator } from '@qv/design-system';
 import { useRef } from 'react';
 import { keyExtractor } from '../../recommendation/recommendation';
 import { useRecoListItemSeenTracking } from '../../rows/seen-tracking';
 import { useMyProducts } from '../use-my-products';
-import { ItemSeparator } from './item-separator';
 
 /** The settings of the list, and the state that its rows, footer and refresh need. */
 export function useFlatListModel({ customerId }: { customerId: string }) {
