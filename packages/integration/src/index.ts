@@ -54,6 +54,7 @@ export {
   VisibilityChangeSubjectContext,
 } from './composing/visibility';
 export { CONTENT_IDENTIFIERS } from './content/content-identifiers';
+export { openContentPage } from './content/open-content-page';
 export { useYouTubeConsent } from './content/youtube-consent';
 export { FeedbackBanner } from './feedback/feedback-banner';
 export { FeedbackBannerTile } from './feedback/feedback-banner-tile';

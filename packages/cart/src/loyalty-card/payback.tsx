@@ -1,6 +1,6 @@
-import { getGlobalConfig, LauncherParams, Navigator } from '@qv/core';
+import { getGlobalConfig } from '@qv/core';
 import { InfoStrokeIcon, Pressable, Text, theme } from '@qv/design-system';
-import { CONTENT_IDENTIFIERS } from '@qv/integration';
+import { CONTENT_IDENTIFIERS, openContentPage } from '@qv/integration';
 import { StyleSheet, View } from 'react-native';
 import { CartHintContainer } from '../hints/cart-hints';
 import type { ServerCart } from '../service/records';
@@ -16,7 +16,7 @@ import { getLogo, isPaybackCountryExcluded } from './programmes';
 
 function openHelp() {
   trackOpenPaybackLayer();
-  Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID: CONTENT_IDENTIFIERS.payback }));
+  openContentPage(CONTENT_IDENTIFIERS.payback);
 }
 
 /** The loyalty card of the cart: PAYBACK or aurelle, as the country has it. */

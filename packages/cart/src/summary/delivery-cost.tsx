@@ -1,17 +1,12 @@
-import { LauncherParams, Navigator } from '@qv/core';
 import { Link, Pressable } from '@qv/design-system';
-import { CONTENT_IDENTIFIERS } from '@qv/integration';
+import { CONTENT_IDENTIFIERS, openContentPage } from '@qv/integration';
 import { leavesDeliveryCostOut, useDeliveryCostGroup } from '../prices/totals';
 import { useCartSelector } from '../store/provider';
 import { type CartTextKey, t } from '../texts/translations';
 import { trackOpenDeliveryCostLayer } from '../tracking/track';
 import { CartSummaryRow } from './cart-summary-row';
 
-const openShippingCosts = () =>
-  Navigator.navigateTo(
-    'ContentContainer',
-    new LauncherParams(t('cart.shipping.cost'), { contentID: CONTENT_IDENTIFIERS.shippingCosts }),
-  );
+const openShippingCosts = () => openContentPage(CONTENT_IDENTIFIERS.shippingCosts, t('cart.shipping.cost'));
 
 export function DeliveryCostLink({
   size = 'm',

@@ -1,5 +1,5 @@
-import { LauncherParams, Navigator } from '@qv/core';
-import type { LinkProvider } from '@qv/integration';
+import { Navigator } from '@qv/core';
+import { type LinkProvider, openContentPage } from '@qv/integration';
 
 const CONTENT_LINK_PATTERN = 'qvLink://content/(.*)';
 const COUPON_DETAIL_LINK_PATTERN = 'qvLink://coupondetail/(.*)';
@@ -8,8 +8,7 @@ const SCAN_AND_GO_LINK_PATTERN = 'qvLink://scango';
 
 type FollowLink = LinkProvider['followLink'];
 
-const navigateToContentPage: FollowLink = (_, [, contentID]) =>
-  Navigator.navigateTo('ContentContainer', new LauncherParams('', { contentID }));
+const navigateToContentPage: FollowLink = (_, [, contentID]) => openContentPage(contentID);
 const navigateToCouponDetailsByCode: FollowLink = (_, [, code = '']) => Navigator.navigateToCouponDetailsByCode(code);
 export const navigateToLiveShopping: FollowLink = (_, [, showId = '']) => Navigator.navigateToLiveShopping(showId);
 export const navigateToVevoVadEd = () => Navigator.navigateToVevoVadEd();

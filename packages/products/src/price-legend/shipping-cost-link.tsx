@@ -1,14 +1,10 @@
-import { LauncherParams, Navigator } from '@qv/core';
 import { Link } from '@qv/design-system';
-import { CONTENT_IDENTIFIERS } from '@qv/integration';
+import { CONTENT_IDENTIFIERS, openContentPage } from '@qv/integration';
 import type { ReactNode } from 'react';
 import { getTranslation, useT } from '../texts/translations';
 
 function handleShippingCostsLink() {
-  Navigator.navigateTo(
-    'ContentContainer',
-    new LauncherParams(getTranslation('price.shippingCosts.title'), { contentID: CONTENT_IDENTIFIERS.shippingCosts }),
-  );
+  openContentPage(CONTENT_IDENTIFIERS.shippingCosts, getTranslation('price.shippingCosts.title'));
 }
 
 export function ShippingCostLink({ children }: { children?: ReactNode }) {

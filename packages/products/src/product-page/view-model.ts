@@ -1,9 +1,9 @@
-import { LauncherParams, Navigator } from '@qv/core';
 import {
   CONTENT_IDENTIFIERS,
   type DetailEmbeddingProps,
   type DetailPlacement,
   getDetailEmbedding,
+  openContentPage,
   type TrackingProduct,
 } from '@qv/integration';
 import { withErrorBoundary } from '../embeddings/error-boundary';
@@ -26,10 +26,7 @@ const createTrackingProduct = ({ product, price }: DetailPageModel): TrackingPro
 });
 
 function handlePriceNotIncreasedLink() {
-  Navigator.navigateTo(
-    'ContentContainer',
-    new LauncherParams(getTranslation('price.priceNotIncreased.info'), { contentID: CONTENT_IDENTIFIERS.fennlo }),
-  );
+  openContentPage(CONTENT_IDENTIFIERS.fennlo, getTranslation('price.priceNotIncreased.info'));
 }
 
 export type DetailPageViewModel = ReturnType<typeof getDetailPageViewModel>;

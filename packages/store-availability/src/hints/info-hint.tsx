@@ -1,5 +1,5 @@
-import { LauncherParams, Navigator } from '@qv/core';
 import { InfoStrokeIcon, Pressable, theme } from '@qv/design-system';
+import { openContentPage } from '@qv/integration';
 import { StyleSheet } from 'react-native';
 
 interface InfoHintProps {
@@ -11,7 +11,7 @@ interface InfoHintProps {
 
 /** Opens the editorial page that explains a service. */
 export function InfoHint({ contentID, title = '', iconLabelText, size = 20 }: InfoHintProps) {
-  const openInfoLayer = () => Navigator.navigateTo('ContentContainer', new LauncherParams(title, { contentID }));
+  const openInfoLayer = () => openContentPage(contentID, title);
   return (
     <Pressable
       accessibilityRole="button"
