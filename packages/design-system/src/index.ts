@@ -4,6 +4,7 @@ export { Button, type ButtonProps } from './button/button';
 export { Card, type CardProps } from './card/card';
 export { InfoCard } from './card/info-card';
 export { Testspace } from './catalogue/testspace';
+export { clamp } from './clamp';
 export { Collapsible } from './collapsible/collapsible';
 export { EmptyView } from './empty-view/empty-view';
 export { ErrorCodeTypes } from './empty-view/error-codes';

@@ -1,3 +1,4 @@
+import { clamp } from '@qv/design-system';
 import { Animated, Easing, PanResponder } from 'react-native';
 
 // How far a finger must go before the row stays where it was pulled to.
@@ -33,7 +34,7 @@ export function createSwipe({ width, isMotionReduced, onChange, onPull }: SwipeO
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
     onPanResponderGrant: () => onPull(true),
     onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: (_, { dx }) => offset.setValue(Math.max(-width, Math.min(0, restingPlace() + dx))),
+    onPanResponderMove: (_, { dx }) => offset.setValue(clamp(restingPlace() + dx, -width, 0)),
     onPanResponderRelease: (_, { dx }) => settle(isOpen ? dx < threshold : dx <= -threshold),
     onPanResponderTerminate: () => settle(isOpen),
   });

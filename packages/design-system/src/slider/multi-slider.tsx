@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { clamp } from '../clamp';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 import { type Drag, useDrag } from './drag';
 import { Label } from './label';
 import { MARKER_SIZE, Marker } from './marker';
 import {
-  between,
   type End,
   neighbour,
   type PositionToValue,
@@ -54,7 +54,7 @@ export function MultiSlider({
     if (move?.held?.end === end) return move.held.position;
     const position = valueToPosition({ ...trackOf(end), value: values[end] });
     // A single stop has no place on the track.
-    return Number.isFinite(position) ? between(0, position, sliderLength) : end * sliderLength;
+    return Number.isFinite(position) ? clamp(position, 0, sliderLength) : end * sliderLength;
   };
   const lower = place(0);
   const upper = place(1);
@@ -81,8 +81,8 @@ export function MultiSlider({
       const moved = current.lower === current.upper ? (distance < 0 ? 0 : 1) : end;
       const position =
         moved === 0
-          ? between(0, current.lower + distance, current.upper)
-          : between(current.lower, current.upper + distance, sliderLength);
+          ? clamp(current.lower + distance, 0, current.upper)
+          : clamp(current.upper + distance, current.lower, sliderLength);
       const value = positionToValue({ ...trackOf(moved), position });
       if (value !== null && value !== undefined) current.values = replaceEnd(current.grabbed, moved, value);
       setMove({ given: selectedValues, values: current.values, held: { end: moved, position } });

@@ -11,6 +11,7 @@ import {
   type ViewToken,
 } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
+import { clamp } from '../clamp';
 import { useLatest } from '../use-latest';
 import { IsInsideSliderContext } from './inside-slider';
 import { slideLayout } from './slide-layout';
@@ -72,7 +73,7 @@ export function Slider<Item>({
 
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
-    const index = Math.min(Math.max(Math.round(event.nativeEvent.contentOffset.x / slide.stride), 0), lastIndex);
+    const index = clamp(Math.round(event.nativeEvent.contentOffset.x / slide.stride), 0, lastIndex);
     if (index === currentIndex.current || index < 0) return;
     currentIndex.current = index;
     onSlideIndexChange?.(index);

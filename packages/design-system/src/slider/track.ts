@@ -16,8 +16,6 @@ interface Track {
 export type PositionToValue = (place: Track & { position: number }) => StopValue | null | undefined;
 export type ValueToPosition = (place: Track & { value: StopValue }) => number;
 
-export const between = (lowest: number, value: number, highest: number) => Math.min(Math.max(value, lowest), highest);
-
 export const replaceEnd = ([lower, upper]: Readonly<StopPair>, end: End, value: StopValue): StopPair =>
   end === 0 ? [value, upper] : [lower, value];
 

@@ -1,4 +1,4 @@
-import { useLatest } from '@qv/design-system';
+import { clamp, useLatest } from '@qv/design-system';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
@@ -113,7 +113,7 @@ export function SyncedGallery<Item>({
     lastOffset.current = offset;
     if (maxOffset > 0) {
       if (isActive) offsetPercent.setValue(offset / maxOffset);
-      reportIndex(Math.floor(Math.min(Math.max(offset, 0), maxOffset) / itemWidth + SLIVER));
+      reportIndex(Math.floor(clamp(offset, 0, maxOffset) / itemWidth + SLIVER));
     }
     onScroll?.(event);
   });

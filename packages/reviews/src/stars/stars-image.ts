@@ -1,3 +1,5 @@
+import { clamp } from '@qv/design-system';
+
 const STAR_COUNT = 5;
 /** A star is the design system's, on its grid. */
 const GRID = 24;
@@ -15,7 +17,7 @@ const OUTLINES = [
 ];
 
 /** A rating on the scale from 0 to 5; one that is missing counts as 0. */
-export const toStars = (ratingValue?: number) => Math.min(Math.max(Number(ratingValue) || 0, 0), STAR_COUNT);
+export const toStars = (ratingValue?: number) => clamp(Number(ratingValue) || 0, 0, STAR_COUNT);
 
 /** The filled part of five stars, to the nearest quarter, as one SVG path. */
 export function getStarsImage(value?: number) {

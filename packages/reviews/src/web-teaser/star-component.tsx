@@ -1,11 +1,11 @@
-import { StarIcon, theme } from '@qv/design-system';
+import { clamp, StarIcon, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 
 const SIZE = 20;
 
 /** To how many percent each star is filled. */
 export const createStars = (count: number, value: number) =>
-  Number.isNaN(value) ? [] : Array.from({ length: count }, (_, star) => Math.min(Math.max(value - star, 0), 1) * 100);
+  Number.isNaN(value) ? [] : Array.from({ length: count }, (_, star) => clamp(value - star, 0, 1) * 100);
 
 /** One star, filled from the left to `value` percent. */
 export function StarComponent({ value }: { value: number }) {

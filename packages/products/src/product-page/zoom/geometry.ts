@@ -1,3 +1,4 @@
+import { clamp } from '@qv/design-system';
 /** Measured from the middle of the viewer. */
 export interface Point {
   x: number;
@@ -13,8 +14,6 @@ export interface Zoom extends Point {
 }
 
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
-
-export const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 /** Beyond its limits a value follows the finger only a little. */
 export function resist(value: number, least: number, most: number) {

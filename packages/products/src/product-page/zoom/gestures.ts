@@ -1,15 +1,5 @@
-import {
-  clamp,
-  distance,
-  getLeeway,
-  middle,
-  type Point,
-  resist,
-  type Size,
-  WHOLE,
-  type Zoom,
-  zoomAround,
-} from './geometry';
+import { clamp } from '@qv/design-system';
+import { distance, getLeeway, middle, type Point, resist, type Size, WHOLE, type Zoom, zoomAround } from './geometry';
 
 /** Less than this looks whole, and so must page and close like a whole picture. */
 const LEAST_SCALE = 1.1;
