@@ -148,6 +148,7 @@ export { ShareButton } from './share/share-button';
 export { PulseAnimation } from './skeleton/pulse-animation';
 export { Skeleton } from './skeleton/skeleton';
 export { TextSkeleton } from './skeleton/text-skeleton';
+export { usePulse } from './skeleton/use-pulse';
 export { IsInsideSliderContext } from './slider/inside-slider';
 export { MultiSlider } from './slider/multi-slider';
 export { type RangePair, validateRangeInputFieldValues } from './slider/range';

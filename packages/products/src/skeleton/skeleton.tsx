@@ -1,5 +1,4 @@
-import { theme, useReducedMotion } from '@qv/design-system';
-import { useEffect, useState } from 'react';
+import { theme, usePulse } from '@qv/design-system';
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
 interface SkeletonProps {
@@ -16,23 +15,8 @@ export function Skeleton({
   backgroundColor = theme.palette.color9.hex,
   styles,
 }: SkeletonProps) {
-  const isStill = useReducedMotion();
-  const [opacity] = useState(() => new Animated.Value(0.4));
-
-  useEffect(() => {
-    if (isStill) return;
-    const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true });
-    const pulse = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.4)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity, isStill]);
-
+  const opacity = usePulse(0.4, 1, 1000);
   return (
-    <Animated.View
-      style={[
-        { width, height, backgroundColor, borderRadius: theme.radius.xs.value, opacity: isStill ? 1 : opacity },
-        styles,
-      ]}
-    />
+    <Animated.View style={[{ width, height, backgroundColor, borderRadius: theme.radius.xs.value, opacity }, styles]} />
   );
 }
