@@ -25,7 +25,7 @@ export { FAB } from './floating-button/fab';
 export { formatDate, formatShortDate, formatWeekdayAndDate, type TimeZone } from './formats/dates';
 export { formatMoney, formatNumber, type NumberFormatOptions } from './formats/numbers';
 export { truncate } from './formats/truncate';
-export { createErrorHintView, createNoConnectionHintView } from './hints/hint-views';
+export { createErrorHintView, createNoConnectionHintView, LoginHintView } from './hints/hint-views';
 export { FilterBarButton, HintScreenImage, HintScreenView, QvImageView } from './hints/native-views';
 export { Screen } from './hints/screen';
 export type * from './host/contract';

@@ -1,4 +1,4 @@
-import { ConnectionChecker, HintScreenImage, HintScreenView, Login, Screen, TabBarBadge } from '@qv/core';
+import { ConnectionChecker, HintScreenImage, LoginHintView, Screen, TabBarBadge } from '@qv/core';
 import { Loading } from '@qv/design-system';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { CartStoreProvider } from '../store/provider';
@@ -7,12 +7,11 @@ import { CartView } from './cart-view';
 import { type CartScreenProps, useCartLoading } from './use-cart-loading';
 
 const NotLoggedInView = () => (
-  <HintScreenView
+  <LoginHintView
     image={HintScreenImage.emptyCart}
     title={t('cart.login.title')}
     descriptionText={t('cart.login.message')}
     buttonText={t('cart.login.buttonTitle')}
-    onButtonClick={() => Login.startLogin()}
   />
 );
 

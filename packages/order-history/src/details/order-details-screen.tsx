@@ -1,17 +1,16 @@
-import { HintScreenImage, HintScreenView, Login, Screen, type ScreenProps } from '@qv/core';
+import { HintScreenImage, LoginHintView, Screen, type ScreenProps } from '@qv/core';
 import { Loading } from '@qv/design-system';
 import { useShopUrl } from '../service/address';
 import { t } from '../texts/translations';
 import { OrderHistoryDetailsLauncher } from './order-details-launcher';
 
 const LoginHint = () => (
-  <HintScreenView
+  <LoginHintView
     image={HintScreenImage.emptyOrder}
     title={t('loggedOut.title')}
     descriptionText=""
     benefits={[t('loggedOut.benefit1'), t('loggedOut.benefit2'), t('loggedOut.benefit3')]}
     buttonText={t('loggedOut.login')}
-    onButtonClick={() => Login.startLogin()}
   />
 );
 

@@ -1,9 +1,16 @@
-import { createNoConnectionHintView, HintScreenImage, HintScreenView, LauncherParams, Navigator } from '@qv/core';
-import { LoginHint } from '../login/login-hint';
+import {
+  createNoConnectionHintView,
+  HintScreenImage,
+  HintScreenView,
+  LauncherParams,
+  LoginHintView,
+  Navigator,
+} from '@qv/core';
 import { t } from '../texts/translations';
 
 export const PurchaseHistoryLoginHintScreen = () => (
-  <LoginHint
+  <LoginHintView
+    image={HintScreenImage.eBon}
     title={t('hintView.title')}
     benefits={[t('hintView.benefits.benefit1'), t('hintView.benefits.benefit2'), t('hintView.benefits.benefit3')]}
     buttonText={t('hintView.buttonText')}

@@ -2,15 +2,16 @@ import {
   createNoConnectionHintView,
   HintScreenImage,
   HintScreenView,
+  LoginHintView,
   Navigator,
   NoNetworkAvailableError,
 } from '@qv/core';
 import { NotFoundError } from '@qv/order-history';
-import { LoginHint } from '../login/login-hint';
 import { t } from '../texts/ebon/translations';
 
 export const EBonLoginHint = () => (
-  <LoginHint
+  <LoginHintView
+    image={HintScreenImage.eBon}
     title={t('loggedOut.title')}
     benefits={[t('loggedOut.benefit1'), t('loggedOut.benefit2'), t('loggedOut.benefit3')]}
     buttonText={t('loggedOut.login')}

@@ -1,4 +1,4 @@
-import { HintScreenImage, HintScreenView, Login } from '@qv/core';
+import { HintScreenImage, LoginHintView } from '@qv/core';
 import { Loading } from '@qv/design-system';
 import { useManagedListsStore } from '../store/managed-lists-store';
 import { usePageTranslation } from '../texts/translations';
@@ -10,7 +10,7 @@ import { Tabs } from './tabs';
 function LoginHint() {
   const { t } = usePageTranslation();
   return (
-    <HintScreenView
+    <LoginHintView
       image={HintScreenImage.products}
       title={t('shoppinglist.hintView.loginShoppingList.title')}
       descriptionText=""
@@ -20,7 +20,6 @@ function LoginHint() {
         t('shoppinglist.hintView.loginShoppingList.benefit3'),
       ]}
       buttonText={t('shoppinglist.hintView.loginShoppingList.buttonTitle')}
-      onButtonClick={() => Login.startLogin()}
     />
   );
 }
