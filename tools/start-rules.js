@@ -7,7 +7,10 @@ const { packageOf } = require('./weigh');
 const LIBRARIES = ['promise', 'react-native-safe-area-context', 'zustand'];
 const FIRST_VIEWS = /packages\/(core\/|startpage\/src\/start-screen\/|cart\/src\/store\/provider)/;
 const FOUNDATION = /packages\/(core|integration)$/;
-const MOST_KB_OF_A_FEATURE = 16;
+const TEXTS = /packages\/.*\/texts\/(.*\/)?(sources|[a-z]{2}-[A-Z]{2})\.ts$/;
+const MOST_KB_OF_A_FEATURE = 14;
+/** Besides those of bare React Native. With the work that they bring, twenty cost about a tenth of its whole start. */
+const MOST_MODULES = 210;
 
 /** The bundle's text, changed so that each module calls `noteModule` with its place in `modules` when it is evaluated. */
 exports.watchModules = file => {
@@ -33,6 +36,8 @@ exports.watchModules = file => {
 const isView = ({ path, text }) =>
   /packages\/.*\.tsx$/.test(path) && /StyleSheet\.create|(?<!function )\buse[A-Z]\w*\(/.test(text);
 
+const nameOf = ({ path }) => path.replace(/.*(?=packages\/)/, '');
+
 /** What the app's start evaluates and shouldn't. */
 exports.findFaults = (evaluated, evaluatedByBare) => {
   const allowed = new Set([...LIBRARIES, ...evaluatedByBare.map(({ path = '' }) => packageOf(path))]);
@@ -44,5 +49,14 @@ exports.findFaults = (evaluated, evaluatedByBare) => {
     return isTooMuch ? `${Math.ceil(sum / 1024)} KB of ${name}, where ${MOST_KB_OF_A_FEATURE} are allowed` : [];
   });
   const views = evaluated.filter(module => isView(module) && !FIRST_VIEWS.test(module.path));
-  return [...packages, ...views.map(({ path }) => `the view ${path.replace(/.*(?=packages\/)/, '')}`)];
+  const texts = evaluated.filter(({ path }) => TEXTS.test(path));
+  const further = evaluated.length - evaluatedByBare.length;
+  return [
+    ...packages,
+    ...views.map(view => `the view ${nameOf(view)}`),
+    ...texts.map(file => `the texts ${nameOf(file)}`),
+    ...(further > MOST_MODULES
+      ? [`${further} modules more than bare React Native, where ${MOST_MODULES} are allowed`]
+      : []),
+  ];
 };
