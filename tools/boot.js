@@ -242,7 +242,7 @@ function printTimes() {
     { file: app, key: 'StartScreen' },
     { file: bare, key: 'Bare' },
   ];
-  const cold = time(starts, 11);
+  const cold = time(starts, 21);
   console.log(`${os}: evaluated after ${cold('evaluated')}; first screen drawn after ${cold('first')}`);
   // That drawing is the screen's empty frame: the page waits for the host to say that the phone is online.
   console.log(`${os}: its first words drawn after ${cold('filled')}`);
