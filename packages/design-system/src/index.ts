@@ -1,3 +1,4 @@
+export { useIsNarrowerThan } from './accessibility/room';
 export { useReducedMotion, useScreenReaderEnabled } from './accessibility/settings';
 export { Banner, type BannerProps } from './banner/banner';
 export { Button, type ButtonProps } from './button/button';

@@ -1,4 +1,4 @@
-import { Pressable, theme } from '@qv/design-system';
+import { Pressable, theme, useIsNarrowerThan } from '@qv/design-system';
 import type { ShoppingListCheckableTileProps } from '@qv/integration';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,9 +22,10 @@ export function ShoppingListCheckableTileView({
   bottom,
   ...tile
 }: ShoppingListCheckableTileViewProps) {
+  const isNarrow = useIsNarrowerThan(290);
   return (
     <TouchSurface onPress={onPress} style={styles.row}>
-      <View style={styles.image}>
+      <View style={[styles.image, isNarrow && styles.smallerImage]}>
         <ProductPicture uri={imageUrls?.[0]} style={styles.picture} />
       </View>
       <View style={styles.texts}>
@@ -49,6 +50,7 @@ const { xs, s } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: s.value },
   image: { flex: 1.5, height: 120, alignItems: 'center', justifyContent: 'center' },
+  smallerImage: { flex: 0.8 },
   picture: { width: '100%', height: 96 },
   texts: { flex: 3, gap: xs.value, paddingVertical: s.value, paddingRight: s.value },
 });

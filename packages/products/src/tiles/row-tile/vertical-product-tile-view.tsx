@@ -1,5 +1,5 @@
 import { getStore, StoreProvider } from '@qv/core';
-import { theme } from '@qv/design-system';
+import { theme, useIsNarrowerThan } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PriceInfoView } from '../../prices/price-info-view';
@@ -26,15 +26,16 @@ export interface VerticalProductTileViewProps extends Partial<Omit<ProductTileVi
 export function VerticalProductTileView({ top, testID, isSeeThrough, ...tile }: VerticalProductTileViewProps) {
   const { onPress, imageUrls, price, callToAction, topRight = [], accessibilityLabel, accessibilityHint } = tile;
   const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
+  const narrow = useIsNarrowerThan(340) ? twoColumns : undefined;
   return (
     <StoreProvider store={getStore()}>
       <TouchSurface onPress={onPress} style={[styles.container, isSeeThrough && styles.seeThrough]}>
-        <View style={styles.imageSection}>
-          <ProductPicture uri={imageUrls?.[0]} style={styles.image} />
+        <View style={[styles.imageSection, narrow?.imageSection]}>
+          <ProductPicture uri={imageUrls?.[0]} style={[styles.image, narrow?.image]} />
           <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
         </View>
-        <View style={styles.bodySection}>
-          <View style={styles.texts}>
+        <View style={[styles.bodySection, narrow?.bodySection]}>
+          <View style={narrow?.texts ?? styles.texts}>
             {top && <View style={styles.top}>{top}</View>}
             <ConditionalPressable {...button} renderPressable={Boolean(onPress)} style={styles.info}>
               <ProductTitleView {...tile} testID={testID} />
@@ -43,9 +44,9 @@ export function VerticalProductTileView({ top, testID, isSeeThrough, ...tile }: 
             </ConditionalPressable>
             <TileFacts {...tile} />
           </View>
-          <View style={styles.actions}>
+          <View style={[styles.actions, narrow?.actions]}>
             {topRight.length > 0 && <View style={styles.topRight}>{topRight}</View>}
-            <View style={styles.action}>
+            <View style={[styles.action, narrow?.action]}>
               {callToAction}
               {price && <PriceView {...price} infos={undefined} view="list" />}
             </View>
@@ -65,9 +66,19 @@ export const styles = StyleSheet.create({
   image: { width: '60%', height: 100 },
   bodySection: { flex: 6, flexDirection: 'row', gap: xs.value, paddingVertical: m.value, paddingRight: m.value },
   texts: { flex: 1, gap: 7 },
-  top: { height: 44, justifyContent: 'center' },
+  top: { minHeight: 44, justifyContent: 'center' },
   info: { gap: 2 },
   actions: { justifyContent: 'space-between', alignItems: 'flex-end' },
   topRight: { alignItems: 'center' },
   action: { alignItems: 'flex-end', marginTop: 'auto', gap: 5 },
+});
+
+// The heart, the price and the button move below the texts.
+const twoColumns = StyleSheet.create({
+  imageSection: { flex: 2 },
+  image: { width: '80%' },
+  bodySection: { flexDirection: 'column' },
+  texts: { gap: 7 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  action: { flexDirection: 'row-reverse', alignItems: 'center', marginTop: 0, marginLeft: 'auto', gap: xs.value },
 });
