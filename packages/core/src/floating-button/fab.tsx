@@ -1,6 +1,6 @@
 import { type ColorName, Pressable, theme, useReducedMotion } from '@qv/design-system';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
 interface FABProps {
   icon?: ComponentType<{ fill: string; color: string; width: number; height: number }>;
@@ -17,6 +17,9 @@ interface FABProps {
 
 const { palette, typography } = theme;
 
+/** The window that just holds the longest label at normal size. */
+const TIGHTEST_WINDOW = 230;
+
 /** A button that floats over a list, and shrinks to its icon while the customer reads on. */
 export function FAB({
   icon: Icon,
@@ -30,6 +33,7 @@ export function FAB({
   style,
 }: FABProps) {
   const isMotionReduced = useReducedMotion();
+  const { width } = useWindowDimensions();
   const [pressed] = useState(() => new Animated.Value(0));
   const [expansion] = useState(() => new Animated.Value(1));
 
@@ -73,6 +77,7 @@ export function FAB({
           {label && (
             <Animated.Text
               numberOfLines={1}
+              maxFontSizeMultiplier={Math.max(1, width / TIGHTEST_WINDOW)}
               style={[
                 styles.label,
                 {

@@ -1,4 +1,4 @@
-import { Pressable, theme } from '@qv/design-system';
+import { Pressable, theme, useIsNarrowerThan } from '@qv/design-system';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { createRippleConfig } from '../touchables/ripple';
 
@@ -15,6 +15,7 @@ interface TabProps {
 
 function Tab({ label, onPress, isActive, isFirst, isLast, testID }: TabProps) {
   const look = Platform.OS === 'ios' ? segments : underlined;
+  const isNarrow = useIsNarrowerThan(360);
   return (
     <Pressable
       testID={testID}
@@ -23,7 +24,13 @@ function Tab({ label, onPress, isActive, isFirst, isLast, testID }: TabProps) {
       onPress={onPress}
       hitSlop={{ top: 8, bottom: 8 }}
       android_ripple={createRippleConfig(isActive ? pressableColors.active : pressableColors.default, false, true)}
-      style={[look.tab, isActive && look.activeTab, isFirst && look.firstTab, isLast && look.lastTab]}
+      style={[
+        look.tab,
+        isActive && look.activeTab,
+        isFirst && look.firstTab,
+        isLast && look.lastTab,
+        isNarrow && styles.narrowTab,
+      ]}
     >
       <Text style={[look.tabText, isActive && look.activeTabText]}>{label}</Text>
     </Pressable>
@@ -68,11 +75,11 @@ const tabText = {
   textAlign: 'center',
 } as const;
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, narrowTab: { paddingHorizontal: 0 } });
 
 const segments = StyleSheet.create({
   container: { backgroundColor: '#EDEDEF', borderColor: '#EDEDEF', borderRadius: 7, paddingVertical: 2 },
-  tab: { flex: 1, borderRadius: 7, marginHorizontal: 4 },
+  tab: { flex: 1, justifyContent: 'center', borderRadius: 7, marginHorizontal: 4 },
   tabText: { ...tabText, padding: 4 },
   activeTab: { backgroundColor: palette.color2.hex },
   activeTabText: { color: palette.color9.hex },
@@ -81,7 +88,12 @@ const segments = StyleSheet.create({
 });
 
 const underlined = StyleSheet.create({
-  tab: { flex: 1, paddingVertical: spacingNext.m.value, paddingHorizontal: 2 * spacingNext.m.value },
+  tab: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingVertical: spacingNext.m.value,
+    paddingHorizontal: 2 * spacingNext.m.value,
+  },
   tabText,
   activeTab: { borderBottomWidth: 2, borderBottomColor: palette.color2.hex },
   activeTabText: {},

@@ -5,7 +5,7 @@ import { getValidUntilText } from '../coupon/accessibility';
 import type { QvCoupon } from '../coupon/coupon';
 import { getRedemptionChannelText } from '../coupon/redemption-channel';
 import { card } from '../faces/card';
-import { DiscountValue, getProgrammeColor, QvCouponFace } from '../faces/qv-coupon-face';
+import { Discount, getProgrammeColor, QvCouponFace } from '../faces/qv-coupon-face';
 import { isCouponNew } from '../marks/is-coupon-new';
 import { NewBadge } from '../marks/new-badge';
 import { QvCouponImage } from '../pictures/qv-coupon-image';
@@ -36,17 +36,18 @@ export function QvCouponCouponDetailTile({ coupon, onPressActivateButton }: Deta
       />
       <View style={[card.bottom, { backgroundColor: getProgrammeColor(stammdaten.lumeno) }]}>
         <View style={styles.row}>
-          <DiscountValue>{stammdaten.promotionDiscountValueDisplay}</DiscountValue>
-          <View testID={`QvCouponStartPageSliderTileText${couponId}`} style={styles.conditions}>
-            {channel !== '' && (
+          <Discount value={stammdaten.promotionDiscountValueDisplay}>
+            <View testID={`QvCouponStartPageSliderTileText${couponId}`} style={styles.conditions}>
+              {channel !== '' && (
+                <Text accessible={false} size="s">
+                  {channel}
+                </Text>
+              )}
               <Text accessible={false} size="s">
-                {channel}
+                {getValidUntilText(coupon)}
               </Text>
-            )}
-            <Text accessible={false} size="s">
-              {getValidUntilText(coupon)}
-            </Text>
-          </View>
+            </View>
+          </Discount>
         </View>
         <QvCouponActivationButton coupon={coupon} onActivationButtonPressed={onPressActivateButton} />
       </View>
@@ -58,5 +59,5 @@ const { m, xs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: m.value, paddingHorizontal: xs.value },
-  conditions: { flex: 1, marginLeft: xs.value },
+  conditions: { marginLeft: xs.value },
 });

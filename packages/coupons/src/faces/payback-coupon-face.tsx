@@ -1,5 +1,5 @@
 import { QvImageView } from '@qv/core';
-import { Text, theme } from '@qv/design-system';
+import { Text, theme, useIsNarrowerThan } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { getValidUntilText } from '../coupon/accessibility';
 import { type PaybackCoupon, UsageType } from '../coupon/coupon';
@@ -36,9 +36,10 @@ interface PaybackCouponFaceProps {
 /** Programme, offer and brand of a large PAYBACK coupon. Its tile speaks for it. */
 export function PaybackCouponFace({ coupon, textTestID, keepsLogoPlace, isCompact }: PaybackCouponFaceProps) {
   const logoUrl = coupon.images.fmcgLogoImageUrl;
+  const isLogoAbove = useIsNarrowerThan(290);
   return (
     <View style={styles.row}>
-      <View style={{ flex: logoUrl ? 0.7 : 1 }}>
+      <View style={{ flex: logoUrl && !isLogoAbove ? 0.7 : 1 }}>
         <ProgrammeWordmark />
         <View testID={textTestID} style={[styles.inset, styles.texts]}>
           <PaybackHeading accessible={false} {...(isCompact && { size: 16, numberOfLines: 1 })}>
@@ -50,7 +51,7 @@ export function PaybackCouponFace({ coupon, textTestID, keepsLogoPlace, isCompac
         </View>
       </View>
       {logoUrl || keepsLogoPlace ? (
-        <View style={styles.brand}>
+        <View style={isLogoAbove ? styles.brandAbove : styles.brand}>
           {logoUrl ? <QvImageView accessible uri={logoUrl} resizeMode="contain" style={styles.logo} /> : null}
         </View>
       ) : null}
@@ -65,5 +66,7 @@ const styles = StyleSheet.create({
   inset: { marginLeft: 10 },
   texts: { marginTop: xs.value, gap: xxs.value },
   brand: { flex: 0.3, marginLeft: xs.value },
+  // Level with the programme's mark, which leaves the texts the whole width.
+  brandAbove: { position: 'absolute', top: s.value, right: m.value, width: '30%', height: 35 },
   logo: { position: 'absolute', top: '10%', width: '100%', height: '80%' },
 });

@@ -1,4 +1,4 @@
-import { Text, theme } from '@qv/design-system';
+import { Text, theme, useIsNarrowerThan } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couponTheme } from '../coupon/theme';
@@ -27,11 +27,12 @@ export function QvCouponFace({
   minHeight,
   wordmarkTestID,
 }: QvCouponFaceProps) {
+  const isNarrow = useIsNarrowerThan(290);
   return (
     <>
       <View style={[styles.row, { minHeight }]}>
         {picture}
-        <View style={styles.texts}>
+        <View style={[styles.texts, isNarrow && styles.widerTexts]}>
           {isLumeno && <LumenoWordmark width={60} height={20} testID={wordmarkTestID} />}
           <Text accessible={false} size="xl" weight="bold" color="headline">
             {headline}
@@ -50,18 +51,23 @@ export function QvCouponFace({
   );
 }
 
-export function DiscountValue({
-  children,
-  textAlign = 'center',
-}: {
-  children?: string;
+interface DiscountProps {
+  value?: string;
   textAlign?: 'left' | 'center';
-}) {
+  /** The conditions: beside the value, or below it where the row is narrow. */
+  children?: ReactNode;
+}
+
+export function Discount({ value, textAlign = 'center', children }: DiscountProps) {
+  const isNarrow = useIsNarrowerThan(290);
   return (
-    <View testID="discountValueView" style={styles.discount}>
-      <Text accessible={false} weight="bold" color="headline" fontSize={25} textAlign={textAlign}>
-        {children}
-      </Text>
+    <View style={[styles.offer, !isNarrow && styles.sideBySide]}>
+      <View testID="discountValueView" style={[styles.discount, !isNarrow && styles.quarter]}>
+        <Text accessible={false} weight="bold" color="headline" fontSize={25} textAlign={isNarrow ? 'left' : textAlign}>
+          {value}
+        </Text>
+      </View>
+      <View style={!isNarrow && styles.beside}>{children}</View>
     </View>
   );
 }
@@ -71,8 +77,13 @@ const { s, xs, xxs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: s.value, overflow: 'hidden' },
   texts: { flex: 0.65, justifyContent: 'center', gap: xxs.value },
+  widerTexts: { flex: 1.2 },
   // Overlaps the part below, or a hairline shows between the two.
   edge: { marginBottom: -0.5 },
+  offer: { flex: 1 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center' },
+  discount: { paddingHorizontal: xs.value },
   // A long amount widens its quarter instead of breaking.
-  discount: { minWidth: '25%', maxWidth: '50%', paddingHorizontal: xs.value },
+  quarter: { minWidth: '25%', maxWidth: '60%' },
+  beside: { flex: 1 },
 });

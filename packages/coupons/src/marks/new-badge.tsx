@@ -23,5 +23,14 @@ export function NewBadge() {
 }
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', right: 15, zIndex: 10, paddingHorizontal: 6, borderRadius: 4, pointerEvents: 'none' },
+  badge: {
+    position: 'absolute',
+    right: 15,
+    zIndex: 10,
+    paddingHorizontal: 6,
+    // Keeps the accent of a capital on the badge.
+    paddingVertical: 1,
+    borderRadius: 4,
+    pointerEvents: 'none',
+  },
 });

@@ -2,7 +2,7 @@ import { Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { getRedemptionChannelText } from '../coupon/redemption-channel';
 import { card } from '../faces/card';
-import { DiscountValue, getProgrammeColor, QvCouponFace } from '../faces/qv-coupon-face';
+import { Discount, getProgrammeColor, QvCouponFace } from '../faces/qv-coupon-face';
 import { NewBadge } from '../marks/new-badge';
 import { CouponPicture } from '../pictures/qv-coupon-image';
 import type { ScannedCouponStammdaten } from './scan-request';
@@ -22,12 +22,13 @@ export function ScannedCouponView({ couponStammdaten }: { couponStammdaten: Scan
         minHeight={190}
       />
       <View style={[card.bottom, styles.row, { backgroundColor: getProgrammeColor(isLumeno) }]}>
-        <DiscountValue>{discountValue}</DiscountValue>
-        {channel !== '' && (
-          <Text accessible={false} size="s" style={styles.channel}>
-            {channel}
-          </Text>
-        )}
+        <Discount value={discountValue}>
+          {channel !== '' && (
+            <Text accessible={false} size="s" style={styles.channel}>
+              {channel}
+            </Text>
+          )}
+        </Discount>
       </View>
     </View>
   );
@@ -37,5 +38,5 @@ const { xs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', padding: xs.value },
-  channel: { flex: 1, marginLeft: xs.value },
+  channel: { marginLeft: xs.value },
 });

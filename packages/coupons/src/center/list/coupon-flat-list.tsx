@@ -45,7 +45,7 @@ export function CouponFlatList({
   onCouponSeenTracking,
   onViewableCouponsForTrackingChanged,
 }: CouponFlatListProps) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   // A list accepts this handler only once.
   const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Coupon>[] }) => {
     const viewable = viewableItems.map(({ item }) => item);
@@ -82,7 +82,8 @@ export function CouponFlatList({
         onScroll={onScroll}
         viewabilityConfig={viewabilityConfig}
         onViewableItemsChanged={onViewableItemsChanged}
-        contentContainerStyle={styles.rows}
+        // Room for the first coupon's badge, which grows with the type.
+        contentContainerStyle={[styles.rows, { paddingTop: s.value * Math.max(1, fontScale) }]}
       />
     </View>
   );
@@ -94,8 +95,8 @@ const { m, s } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
   page: { height: '100%' },
-  // Room above for the first coupon's badge, and below for the floating button.
-  rows: { flexGrow: 1, paddingTop: s.value, paddingBottom: 80 },
+  // Room for the floating button.
+  rows: { flexGrow: 1, paddingBottom: 80 },
   row: {
     ...theme.shadow,
     marginHorizontal: s.value,

@@ -1,4 +1,4 @@
-import { Pressable } from '@qv/design-system';
+import { Pressable, useIsNarrowerThan } from '@qv/design-system';
 import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CouponTab } from './coupon-tabs';
@@ -88,6 +88,7 @@ function Tab({ tab, index, isSelected, testID, onPress, onLayoutChange, xAnimate
   const { tabStyle, firstTabStyle, lastTabStyle, tabTextStyle, activeTextColor, inactiveTextColor } = getTabStyles();
   const colors = index === 0 ? [activeTextColor, inactiveTextColor] : [inactiveTextColor, activeTextColor];
   const color = useBetweenPages(xAnimatedValue, colors);
+  const isNarrow = useIsNarrowerThan(360);
   return (
     <Pressable
       {...tab.accessibility}
@@ -99,7 +100,7 @@ function Tab({ tab, index, isSelected, testID, onPress, onLayoutChange, xAnimate
       onLayout={({ nativeEvent }) => onLayoutChange(nativeEvent.layout.width)}
       style={[styles.tab, tabStyle, index === 0 ? firstTabStyle : lastTabStyle]}
     >
-      <Animated.Text style={[tabTextStyle, { color }]}>{tab.title}</Animated.Text>
+      <Animated.Text style={[tabTextStyle, isNarrow && styles.narrowText, { color }]}>{tab.title}</Animated.Text>
     </Pressable>
   );
 }
@@ -108,4 +109,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   indicator: { position: 'absolute' },
   tab: { justifyContent: 'center' },
+  narrowText: { paddingLeft: 2, paddingRight: 2 },
 });

@@ -4,7 +4,7 @@ import { QvCouponActivationButton } from '../../activation-buttons/qv-coupon-act
 import { getValidUntilText } from '../../coupon/accessibility';
 import type { QvCoupon } from '../../coupon/coupon';
 import { getRedemptionChannelText } from '../../coupon/redemption-channel';
-import { DiscountValue, getProgrammeColor, QvCouponFace } from '../../faces/qv-coupon-face';
+import { Discount, getProgrammeColor, QvCouponFace } from '../../faces/qv-coupon-face';
 import { isCouponNew } from '../../marks/is-coupon-new';
 import { NewBadge } from '../../marks/new-badge';
 import { QvCouponImage } from '../../pictures/qv-coupon-image';
@@ -26,10 +26,11 @@ export function QvCouponCouponCenterTile(tile: CenterTileProps<QvCoupon>) {
           wordmarkTestID={`LumenoIcon_${couponId}`}
         />
         <View style={[styles.lowerHalf, { backgroundColor: getProgrammeColor(stammdaten.lumeno) }]}>
-          <DiscountValue textAlign="left">{stammdaten.promotionDiscountValueDisplay}</DiscountValue>
-          <Text testID={`QvCouponCenterTileText${couponId}`} size="s" style={styles.conditions}>
-            {getRedemptionChannelText(stammdaten.redemptionChannel) + getValidUntilText(coupon)}
-          </Text>
+          <Discount value={stammdaten.promotionDiscountValueDisplay} textAlign="left">
+            <Text testID={`QvCouponCenterTileText${couponId}`} size="s" style={styles.conditions}>
+              {getRedemptionChannelText(stammdaten.redemptionChannel) + getValidUntilText(coupon)}
+            </Text>
+          </Discount>
           <QvCouponActivationButton
             coupon={coupon}
             isTextButton={false}
@@ -46,5 +47,5 @@ const { xs, xxs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   card: { minHeight: 160, borderRadius: theme.radius.m.value, backgroundColor: theme.palette.background.hex },
   lowerHalf: { minHeight: 75, flexDirection: 'row', alignItems: 'center', padding: xs.value, paddingLeft: xxs.value },
-  conditions: { flex: 1, marginHorizontal: xs.value },
+  conditions: { marginHorizontal: xs.value },
 });
