@@ -11,4 +11,5 @@ export { useInvalidationStore } from './purchases/invalidation-store';
 export { TenantContextProvider, useTenantContext } from './purchases/tenant-context';
 export { PurchaseHistoryTileList } from './purchases/tile-list';
 export { OrderListItem } from './row/order-list-item';
+export { PurchaseFacts } from './row/purchase-facts';
 export { registerOrderHistoryComponents, startOrderHistory } from './start';

@@ -1,5 +1,5 @@
 import { getGlobalConfig, RaZavoDuridid } from '@qv/core';
-import { Pressable, Text, theme, VIEW_PADDING } from '@qv/design-system';
+import { Pressable, Text, theme, useIsNarrowerThan, VIEW_PADDING } from '@qv/design-system';
 import { Image, StyleSheet, View } from 'react-native';
 import { isTeilkonzern } from '../order/countries';
 import { trackOrderAction } from '../order/track';
@@ -7,8 +7,13 @@ import { useLoadedShopUrl } from '../service/address';
 import { t } from '../texts/translations';
 import { type Topic, topics } from './topics';
 
+/** Where half the width would break a title, each topic gets a row, with its title beside a small picture. */
+const useIsNarrow = () => useIsNarrowerThan(290);
+
 export function FAQTile({ type }: { type: Topic }) {
   const shopUrl = useLoadedShopUrl();
+  const isNarrow = useIsNarrow();
+  const side = isNarrow ? 40 : 68;
   const { Pictogram, plain, teilkonzern } = topics[type];
   const action = `order_help_${type}`;
   const title = t(`faqs.${type}.title`);
@@ -25,44 +30,52 @@ export function FAQTile({ type }: { type: Topic }) {
       accessibilityHint={title}
       testID={action}
       onPress={open}
-      style={styles.tile}
+      style={isNarrow ? styles.rowTile : styles.tile}
     >
-      <View style={styles.picture}>
+      <View style={[styles.picture, isNarrow && styles.smallPicture]}>
         <Image
           source={isTeilkonzern(getGlobalConfig().localeCountry) ? teilkonzern : plain}
           resizeMode="cover"
           style={styles.ground}
         />
         <View>
-          <Pictogram width={68} height={68} />
+          <Pictogram width={side} height={side} />
         </View>
       </View>
-      <Text color="color2">{title}</Text>
+      <Text color="color2" flexShrink={1}>
+        {title}
+      </Text>
     </Pressable>
   );
 }
 
-export const FAQView = () => (
-  <View style={styles.section}>
-    <Text weight="bold" accessibilityRole="header">
-      {t('faqs.header')}
-    </Text>
-    <View style={styles.row}>
-      <FAQTile type="order" />
-      <FAQTile type="payment" />
+export function FAQView() {
+  const row = useIsNarrow() ? styles.column : styles.row;
+  return (
+    <View style={styles.section}>
+      <Text weight="bold" accessibilityRole="header">
+        {t('faqs.header')}
+      </Text>
+      <View style={row}>
+        <FAQTile type="order" />
+        <FAQTile type="payment" />
+      </View>
+      <View style={row}>
+        <FAQTile type="shipping" />
+        <FAQTile type="return" />
+      </View>
     </View>
-    <View style={styles.row}>
-      <FAQTile type="shipping" />
-      <FAQTile type="return" />
-    </View>
-  </View>
-);
+  );
+}
 
 const { s, xxs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   section: { gap: s.value, paddingHorizontal: VIEW_PADDING },
   row: { flexDirection: 'row', gap: s.value },
   tile: { flex: 1, gap: xxs.value },
+  column: { gap: s.value },
+  rowTile: { flexDirection: 'row', alignItems: 'center', gap: s.value },
+  smallPicture: { width: 80 },
   picture: {
     aspectRatio: 1.6,
     alignItems: 'center',

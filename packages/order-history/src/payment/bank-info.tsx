@@ -1,5 +1,5 @@
 import { ErrorMessage, TemporaryOverlayStyle } from '@qv/core';
-import { CopyIcon, Text, theme } from '@qv/design-system';
+import { CopyIcon, Text, theme, useIsNarrowerThan } from '@qv/design-system';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { StyleSheet, View } from 'react-native';
 import type { BankInfoDetails } from '../order/order';
@@ -31,14 +31,18 @@ interface BankInfoElementProps {
 
 export function BankInfoElement({ bankInfoKey, bankInfoValue = '' }: BankInfoElementProps) {
   const label = t(`order.bankInfo.${bankInfoKey}`);
+  // Half a row would break the BIC.
+  const isStacked = useIsNarrowerThan(290);
   return (
     <View style={styles.row}>
-      <Text size="s" weight="bold" testID={`${TEST_ID}-label-${bankInfoKey}`} style={styles.half}>
-        {label}
-      </Text>
-      <Text testID={`${TEST_ID}-text-${bankInfoKey}`} style={styles.half}>
-        {bankInfoValue}
-      </Text>
+      <View style={[styles.texts, !isStacked && styles.halves]}>
+        <Text size="s" weight="bold" testID={`${TEST_ID}-label-${bankInfoKey}`} style={!isStacked && styles.half}>
+          {label}
+        </Text>
+        <Text testID={`${TEST_ID}-text-${bankInfoKey}`} style={!isStacked && styles.half}>
+          {bankInfoValue}
+        </Text>
+      </View>
       <CopyIcon
         color={theme.palette.text.hex}
         testID={`${TEST_ID}-text-${bankInfoKey}-pressable`}
@@ -69,5 +73,7 @@ const styles = StyleSheet.create({
   },
   // As high as the touch area of its icon.
   row: { flexDirection: 'row', alignItems: 'center', gap: xxs.value, minHeight: 48, paddingVertical: xxs.value },
+  texts: { flex: 1 },
+  halves: { flexDirection: 'row', alignItems: 'center', gap: xxs.value },
   half: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import type { ListedOrder } from '../order/order';
 import { OpenAmountSign } from '../status/open-amount-sign';
 import { OrderDescription } from '../status/order-description';
 import { describeStatus, OrderProgressVisualization } from '../status/order-progress-visualization';
+import { PurchaseFacts } from './purchase-facts';
 
 interface OrderSummaryProps {
   order: ListedOrder;
@@ -16,37 +17,37 @@ interface OrderSummaryProps {
 export const OrderSummary = memo(function OrderSummary({ order, style, testID }: OrderSummaryProps) {
   const { text, picture } = describeStatus(order);
   const secondaryAmount = formatOptionalPrice(order.secondaryCurrency, order.amountSecondaryCurrency);
+  const amounts = (
+    <>
+      <Text weight="bold" color="color2" testID={`order-info-amount-${order.orderId}`}>
+        {formatPrice(order.currency, order.amount)}
+      </Text>
+      {secondaryAmount !== '' && (
+        <Text weight="bold" color="color2" testID={`order-info-secondary-currency-${order.orderId}`}>
+          {secondaryAmount}
+        </Text>
+      )}
+    </>
+  );
   return (
     <View style={[styles.row, style]} testID={testID}>
       <OrderProgressVisualization {...picture} size={56} />
-      <View style={styles.words}>
+      <PurchaseFacts
+        alignAmounts="center"
+        amounts={amounts}
+        sign={order.amountOpen > 0 && <OpenAmountSign testID="open-amount-warning-sign" />}
+      >
         <Text weight="bold" color="color2" testID="order-info-status">
           {text}
         </Text>
         <OrderDescription order={order} testID="order-info-description" />
-      </View>
-      <View style={styles.price}>
-        {order.amountOpen > 0 && <OpenAmountSign testID="open-amount-warning-sign" />}
-        <View style={styles.amounts}>
-          <Text weight="bold" color="color2" testID={`order-info-amount-${order.orderId}`}>
-            {formatPrice(order.currency, order.amount)}
-          </Text>
-          {secondaryAmount !== '' && (
-            <Text weight="bold" color="color2" testID={`order-info-secondary-currency-${order.orderId}`}>
-              {secondaryAmount}
-            </Text>
-          )}
-        </View>
-        <AngleRightIcon size={theme.typography.fontSize.l.value} />
-      </View>
+      </PurchaseFacts>
+      <AngleRightIcon size={theme.typography.fontSize.l.value} />
     </View>
   );
 });
 
-const { s, xs, xxs } = theme.dimension.spacing.spacingNext;
+const { s } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: xs.value, paddingVertical: s.value, paddingRight: s.value },
-  words: { flex: 1 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: xxs.value },
-  amounts: { alignItems: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: s.value, paddingRight: s.value },
 });

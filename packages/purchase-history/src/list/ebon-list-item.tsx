@@ -1,7 +1,7 @@
 import { LauncherParams, Navigator } from '@qv/core';
 import { AngleRightIcon, Pressable, StoreIcon, Text, theme } from '@qv/design-system';
-import { formatCurrency, useTenantContext } from '@qv/order-history';
-import { StyleSheet, View } from 'react-native';
+import { formatCurrency, PurchaseFacts, useTenantContext } from '@qv/order-history';
+import { StyleSheet } from 'react-native';
 import type { EBonSummary } from '../receipt/ebon';
 import { useEBonTitle } from '../receipt/use-ebon-title';
 import { t } from '../texts/ebon/translations';
@@ -17,40 +17,30 @@ export function EBonListItem({ eBon }: { eBon: EBonSummary }) {
   const { id, totalAmount, currency, secondaryCurrency, totalAmountSecondaryCurrency } = eBon;
   const title = useEBonTitle(eBon);
   const open = () => Navigator.navigateTo('EbonDetails', new LauncherParams(title, { ebonId: id }));
+  const amounts = (
+    <>
+      <Amount amount={totalAmount} currency={currency} />
+      {secondaryCurrency && totalAmountSecondaryCurrency ? (
+        <Amount amount={totalAmountSecondaryCurrency} currency={secondaryCurrency} />
+      ) : null}
+    </>
+  );
   return (
     <Pressable accessibilityRole="link" onPress={open} style={styles.row}>
       <StoreIcon size={56} color={theme.palette.color6.hex} />
-      <View style={styles.facts}>
-        <View style={styles.words}>
-          <Text weight="bold" color="color2" testID="ebons-item-heading">
-            {t('ebon.title')}
-          </Text>
-          <Text testID="ebon-item-title">{title}</Text>
-        </View>
-        <View style={styles.amounts}>
-          <Amount amount={totalAmount} currency={currency} />
-          {secondaryCurrency && totalAmountSecondaryCurrency ? (
-            <Amount amount={totalAmountSecondaryCurrency} currency={secondaryCurrency} />
-          ) : null}
-        </View>
-      </View>
+      <PurchaseFacts alignAmounts="flex-end" amounts={amounts}>
+        <Text weight="bold" color="color2" testID="ebons-item-heading">
+          {t('ebon.title')}
+        </Text>
+        <Text testID="ebon-item-title">{title}</Text>
+      </PurchaseFacts>
       <AngleRightIcon size={theme.typography.fontSize.l.value} />
     </Pressable>
   );
 }
 
-const { s, xs, xxs } = theme.dimension.spacing.spacingNext;
+const { s } = theme.dimension.spacing.spacingNext;
 // The same measures as an order's row, so that signs, words and amounts stand below each other.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: s.value, paddingLeft: theme.dimension.spacing.s.value },
-  facts: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: xs.value,
-    marginLeft: xs.value,
-    marginRight: xxs.value,
-  },
-  words: { flex: 1 },
-  amounts: { alignItems: 'flex-end' },
 });
