@@ -57,5 +57,11 @@ const { spacingNext } = theme.dimension.spacing;
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: spacingNext.xxs.value },
-  helpRow: { flexDirection: 'row', alignItems: 'center', gap: spacingNext.xs.value, minHeight: 44 },
+  helpRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacingNext.xs.value,
+    minHeight: 44,
+    paddingVertical: spacingNext.xxs.value,
+  },
 });
