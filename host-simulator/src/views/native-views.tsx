@@ -35,7 +35,10 @@ function HintScreen({ style, image, title, descriptionText, buttonText, benefits
         )}
         {!!descriptionText && <Text style={styles.description}>{descriptionText}</Text>}
         {benefits?.map(benefit => (
-          <Text key={benefit} style={styles.benefit}>{`•  ${benefit}`}</Text>
+          <View key={benefit} style={styles.point}>
+            <Text style={styles.benefit}>•</Text>
+            <Text style={[styles.benefit, styles.pointText]}>{benefit}</Text>
+          </View>
         ))}
       </ScrollView>
       {!!buttonText && (
@@ -86,6 +89,8 @@ const styles = StyleSheet.create({
   illustration: { width: 200, height: 200, alignSelf: 'center', marginBottom: 12 },
   title: { fontFamily: 'DOVevorIZ-Medium', fontSize: 21, lineHeight: 28, color: '#004C54', textAlign: 'center' },
   description: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A', textAlign: 'center' },
+  point: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
+  pointText: { flex: 1 },
   benefit: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A' },
   button: {
     minHeight: 44,
