@@ -1,6 +1,7 @@
 import { campaigns } from './content/campaigns';
 import { loyaltyConsents } from './content/loyalty-consents';
 import { guides, servicePages } from './content/service-pages';
+import { inLocalMoney } from './products/prices';
 import { type Routes, refuse, type ServiceRequest } from './routes';
 
 const containers: Record<string, object> = { ...campaigns, ...servicePages, ...loyaltyConsents };
@@ -10,8 +11,8 @@ const everything = [containers, guides].flatMap(pages => Object.values(pages)) a
 
 const find =
   (pages: Record<string, object>) =>
-  ({ params: { rest = '' } }: ServiceRequest) =>
-    pages[rest] ?? refuse(404);
+  ({ params: { rest = '' }, locale }: ServiceRequest) =>
+    pages[rest] ? inLocalMoney(pages[rest], locale) : refuse(404);
 
 const gateway = (name: string, env: string) => ({
   name,

@@ -1,6 +1,7 @@
 import { customers } from '../host/customers';
 import { getLoyaltyName } from '../host/navigation';
 import { illustrationUrl, sceneUrl, sealUrl } from '../pictures';
+import { inLocalMoney } from './products/prices';
 import type { Routes, ServiceRequest } from './routes';
 
 const message = (
@@ -38,7 +39,7 @@ const family = message(
 const coupons = message(
   'coupons-end',
   'Deine Coupons gelten noch 3 Tage',
-  '20 % auf Haarpflege und 10 % auf Tee',
+  '20\u00a0% auf Haarpflege und 10\u00a0% auf Tee',
   'qv://couponslist',
   sealUrl('coupon', 'heart'),
 );
@@ -77,7 +78,7 @@ function messagesFor({ query, customer, locale }: ServiceRequest) {
   const isSet = (name: string) => query.get(name) === 'true';
   return {
     programMessages: [
-      isSet('hasPB') ? points(customer.points) : connectCard(getLoyaltyName({ locale })),
+      isSet('hasPB') ? inLocalMoney(points(customer.points), locale) : connectCard(getLoyaltyName({ locale })),
       ...(isSet('hasLQ') ? [family] : []),
       survey,
     ],

@@ -31,8 +31,8 @@ export const sceneFormats = {
     width: 600,
     height: 320,
     stage: { x: 234, y: 0, width: 366, height: 160 },
-    middle: 0.755,
-    room: 0.46,
+    middle: 0.82,
+    room: 0.32,
     tallest: 0.64,
   },
   /** A banner without words. */

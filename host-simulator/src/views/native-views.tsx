@@ -1,6 +1,6 @@
 import type { FilterBarButton, HintScreenView, QvImageView } from '@qv/core';
 import type { ComponentProps, ComponentType } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Picture } from './picture';
 
 // The host's own views. They take what the core's wrappers pass, so the wrappers' properties are their contract.
@@ -18,13 +18,15 @@ const illustrations: Record<string, string> = {
 };
 
 function HintScreen({ style, image, title, descriptionText, buttonText, benefits, onButtonClick }: HintScreenProps) {
+  // On a low phone the words come first.
+  const side = Math.min(200, useWindowDimensions().height / 4.2);
   return (
     <View style={[styles.hint, style]}>
       <ScrollView contentContainerStyle={styles.hintContent}>
         {image && (
           <Picture
             uri={`https://images.qv.example/illustrations/${illustrations[image]}`}
-            style={styles.illustration}
+            style={[styles.illustration, { width: side, height: side }]}
             accessible={false}
           />
         )}
@@ -86,7 +88,7 @@ export const nativeViews: Record<string, ComponentType<any>> = {
 const styles = StyleSheet.create({
   hint: { backgroundColor: '#FFFFFF' },
   hintContent: { flexGrow: 1, justifyContent: 'center', padding: 24, gap: 12 },
-  illustration: { width: 200, height: 200, alignSelf: 'center', marginBottom: 12 },
+  illustration: { alignSelf: 'center', marginBottom: 12 },
   title: { fontFamily: 'DOVevorIZ-Medium', fontSize: 21, lineHeight: 28, color: '#004C54', textAlign: 'center' },
   description: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A', textAlign: 'center' },
   point: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },

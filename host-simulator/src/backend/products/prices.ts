@@ -113,3 +113,13 @@ export function getMoney(country: string) {
     format: (hundredths: number) => format(hundredths / 100, currency),
   };
 }
+
+/** Sample texts are written with euros: this gives them the money of the country. */
+export function inLocalMoney<Data extends object>(data: Data, locale: string): Data {
+  const money = getMoney(locale.slice(-2));
+  const rewrite = (_: string, amount: string) =>
+    money.code === 'EUR'
+      ? `${amount}\u00a0€`
+      : money.format(money.fromEuroCents(Number(amount.replace(',', '.')) * 100));
+  return JSON.parse(JSON.stringify(data).replace(/(\d+(?:,\d\d)?) €/g, rewrite));
+}
