@@ -160,6 +160,7 @@ export { Switch } from './switch/switch';
 export { Table } from './table/table';
 export { Heading, type HeadingProps } from './text/heading';
 export { InputLabel } from './text/input-label';
+export { NarrowColumn, useFontScale } from './text/narrow-column';
 export { Text, type TextProps } from './text/text';
 export { changeDesignSystemLanguage } from './texts/translations';
 export { cardShadow, HONEY, STAR_COLOR } from './theme/looks';

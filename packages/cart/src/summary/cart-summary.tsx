@@ -24,7 +24,7 @@ function SecondaryCurrencyRow() {
   const { displayedFromCurrencySymbol: from, displayedToCurrencySymbol: to, exchangeRate } = currency;
   return (
     <Text style={styles.rate}>
-      {`${t('cart.invoice.exchangeRate')}: 1 ${from} = ${String(exchangeRate).replace('.', ',')} ${to}`}
+      {`${t('cart.invoice.exchangeRate')}: 1\u00a0${from} = ${String(exchangeRate).replace('.', ',')}\u00a0${to}`}
     </Text>
   );
 }

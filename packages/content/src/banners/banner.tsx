@@ -1,5 +1,5 @@
 import { useSeen } from '@qv/core';
-import { ArrowRightIcon, Heading, View as InsetView, theme } from '@qv/design-system';
+import { ArrowRightIcon, Heading, View as InsetView, NarrowColumn, theme } from '@qv/design-system';
 import { useContext } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NotedText } from '../footnotes/noted-text';
@@ -67,15 +67,22 @@ export function Banner({ item: { data }, contentType = 'Banner', ...place }: Ban
           >
             <View style={[styles.stage, picture && styles.stageWithPicture]}>
               {picture && <CornerPicture {...picture} />}
-              <View style={[picture && styles.besidePicture, !isCard && isPadded && styles.plainWords]}>
-                {!!headline && <Heading kind="tertiary">{headline}</Heading>}
-                {!!subHeadline && (
-                  <View style={[styles.subHeadline, !!headline && styles.belowHeadline]}>
-                    <ArrowRightIcon size={ARROW} style={styles.arrow} testID="stage-teaser-small-headline-arrow" />
-                    <NotedText text={subHeadline} footnotes={footnotes} color="color2" style={styles.subHeadlineText} />
-                  </View>
-                )}
-              </View>
+              <NarrowColumn>
+                <View style={[picture && styles.besidePicture, !isCard && isPadded && styles.plainWords]}>
+                  {!!headline && <Heading kind="tertiary">{headline}</Heading>}
+                  {!!subHeadline && (
+                    <View style={[styles.subHeadline, !!headline && styles.belowHeadline]}>
+                      <ArrowRightIcon size={ARROW} style={styles.arrow} testID="stage-teaser-small-headline-arrow" />
+                      <NotedText
+                        text={subHeadline}
+                        footnotes={footnotes}
+                        color="color2"
+                        style={styles.subHeadlineText}
+                      />
+                    </View>
+                  )}
+                </View>
+              </NarrowColumn>
             </View>
           </WrappedLink>
         </Card>

@@ -1,4 +1,4 @@
-import { theme } from '@qv/design-system';
+import { NarrowColumn, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PictureView } from '../pictures/picture-view';
@@ -24,7 +24,7 @@ export function GroupChild({ pictures, itemsPerRow, hideText, showNoCardLook, ch
             { paddingTop: (isSmall ? xs : s).value, paddingHorizontal: showNoCardLook ? 0 : inset.value },
           ]}
         >
-          {children}
+          {isSmall ? <NarrowColumn>{children}</NarrowColumn> : children}
         </View>
       )}
     </>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Heading } from '../text/heading';
+import { NarrowColumn } from '../text/narrow-column';
 import { theme } from '../theme/theme';
 
 export interface LayerHeaderProps {
@@ -18,11 +19,13 @@ export function LayerHeader({ headline, getHeaderElement }: LayerHeaderProps) {
   const element = <View style={styles.item}>{getHeaderElement()}</View>;
   const onIos = Platform.OS === 'ios';
   return (
-    <View style={styles.row}>
-      <View style={[styles.cell, styles.atStart]}>{onIos && element}</View>
-      <View style={[styles.middle, styles.item]}>{heading}</View>
-      <View style={[styles.cell, styles.atEnd]}>{!onIos && element}</View>
-    </View>
+    <NarrowColumn>
+      <View style={styles.row}>
+        <View style={[styles.cell, styles.atStart]}>{onIos && element}</View>
+        <View style={[styles.middle, styles.item]}>{heading}</View>
+        <View style={[styles.cell, styles.atEnd]}>{!onIos && element}</View>
+      </View>
+    </NarrowColumn>
   );
 }
 

@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CrossCircleIcon, SearchIcon } from '../icons/glyphs';
 import { Pressable } from '../pressable/pressable';
+import { NarrowColumn } from '../text/narrow-column';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 
@@ -26,7 +27,7 @@ export function SearchFieldLayout({ children, hasValue = false, onClear, Seconda
         <View style={styles.iconContainer}>
           <SearchIcon width={ICON_HEIGHT} height={ICON_HEIGHT} color={theme.palette.color2.hex} />
         </View>
-        {children}
+        <NarrowColumn>{children}</NarrowColumn>
         {hasValue && (
           <Pressable
             accessibilityRole="button"
@@ -75,7 +76,6 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: INPUT_HEIGHT,
     marginLeft: BEHIND_ICON,
-    marginRight: 15,
     paddingVertical: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
@@ -87,7 +87,6 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: INPUT_HEIGHT,
     paddingLeft: ICON_HEIGHT + BAR_PADDING + BEHIND_ICON,
-    paddingRight: 15,
   },
   placeholder: { paddingVertical: 4, ...words },
 });

@@ -1,5 +1,6 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { LargestFontScale } from '../text/narrow-column';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 import { styles } from './search-field-layout';
@@ -10,6 +11,7 @@ export function SearchInput({
   accessibilityLabel = getTranslation('ds.searchForm.title'),
   ...props
 }: TextInputProps & { ref?: Ref<TextInput> }) {
+  const largestFontScale = use(LargestFontScale);
   return (
     <TextInput
       {...props}
@@ -17,6 +19,7 @@ export function SearchInput({
       autoCapitalize="none"
       autoCorrect={false}
       enablesReturnKeyAutomatically
+      maxFontSizeMultiplier={largestFontScale}
       placeholder={placeholder}
       placeholderTextColor={theme.palette.color10.hex}
       returnKeyType="search"

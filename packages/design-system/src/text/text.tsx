@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { AnnouncedAsWhole } from '../pressable/grouping';
 import { type ColorName, type FontName, type SizeName, type SpacingName, theme } from '../theme/theme';
+import { LargestFontScale } from './narrow-column';
 
 type Margins = { [side in 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight']?: SpacingName };
 type PassedOn = Pick<NativeTextProps, 'allowFontScaling' | 'numberOfLines' | 'onPress' | 'onTextLayout' | 'testID'> &
@@ -56,9 +57,10 @@ export function Text({
   ...styleEntries
 }: TextProps) {
   const announcedAbove = use(AnnouncedAsWhole);
+  const maxFontSizeMultiplier = use(LargestFontScale);
   return (
     <NativeText
-      {...{ allowFontScaling, numberOfLines, onPress, onTextLayout, testID }}
+      {...{ allowFontScaling, maxFontSizeMultiplier, numberOfLines, onPress, onTextLayout, testID }}
       {...{ accessibilityHint, accessibilityLabel, accessibilityLiveRegion, accessibilityRole, accessibilityState }}
       accessible={accessible ?? !announcedAbove}
       style={[

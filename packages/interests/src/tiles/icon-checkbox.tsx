@@ -1,4 +1,4 @@
-import { CheckCircleIcon, Pressable, Text, theme } from '@qv/design-system';
+import { CheckCircleIcon, NarrowColumn, Pressable, Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import type { InterestKey } from '../service/interests';
 import { t } from '../texts/translations';
@@ -30,9 +30,11 @@ export function IconCheckbox({ name, selected, onPress }: IconCheckboxProps) {
           </View>
         )}
       </View>
-      <Text weight="bold" color="color2" style={styles.label}>
-        {label}
-      </Text>
+      <NarrowColumn>
+        <Text weight="bold" color="color2" style={styles.label}>
+          {label}
+        </Text>
+      </NarrowColumn>
     </Pressable>
   );
 }
@@ -42,7 +44,8 @@ const { xs, xxs } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
   tile: { paddingBottom: xxs.value },
-  picture: { width: '100%', aspectRatio: 1 },
+  // The name below may be wider than its picture.
+  picture: { marginHorizontal: xs.value, aspectRatio: 1 },
   ring: { ...StyleSheet.absoluteFill, borderWidth: 4, borderColor: color, borderRadius: 1000 },
   check: { position: 'absolute', top: 0, right: 0, borderRadius: 15, backgroundColor: theme.palette.background.hex },
   label: { marginTop: xs.value, textAlign: 'center' },

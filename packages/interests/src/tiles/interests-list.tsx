@@ -28,5 +28,5 @@ const { xs } = theme.dimension.spacing.spacingNext;
 const styles = StyleSheet.create({
   // The outer pictures line up with the texts around them.
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -xs.value },
-  cell: { width: `${100 / 3}%`, padding: xs.value },
+  cell: { width: `${100 / 3}%`, paddingVertical: xs.value },
 });

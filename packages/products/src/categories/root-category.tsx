@@ -1,5 +1,5 @@
 import { QvImageView } from '@qv/core';
-import { AngleDownIcon, AngleUpIcon, Pressable, Text, theme, useReducedMotion } from '@qv/design-system';
+import { AngleDownIcon, AngleUpIcon, NarrowColumn, Pressable, Text, theme, useReducedMotion } from '@qv/design-system';
 import type { CategoriesProvider } from '@qv/integration';
 import { useLayoutEffect, useRef, useState } from 'react';
 import {
@@ -104,9 +104,11 @@ export function RootCategory({
           style={[styles.surface, { height: heights.root - GAP }]}
         >
           <Picture source={picture} />
-          <Text numberOfLines={2} size="xl" weight="medium" color="headline" style={styles.name}>
-            {name}
-          </Text>
+          <NarrowColumn>
+            <Text numberOfLines={2} size="xl" weight="medium" color="headline" style={styles.name}>
+              {name}
+            </Text>
+          </NarrowColumn>
         </Pressable>
         {unfolds && !isCovered && (
           <View style={styles.badge}>
@@ -158,7 +160,7 @@ const styles = StyleSheet.create({
   surface: { justifyContent: 'center', backgroundColor: theme.palette.color4.hex },
   picture: { width: '100%', height: '100%' },
   // The packs stand at the right.
-  name: { width: '56%', paddingLeft: theme.dimension.spacing.spacingNext.m.value },
+  name: { width: '60%', paddingLeft: theme.dimension.spacing.spacingNext.m.value },
   badge: {
     position: 'absolute',
     bottom: -BADGE_SIZE / 2,

@@ -1,4 +1,4 @@
-import { Text, theme } from '@qv/design-system';
+import { Text, theme, useFontScale } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PriceInfoView } from './price-info-view';
@@ -19,7 +19,7 @@ interface SideBySideProps {
 
 /** Two prices and a stroke between them. Without room for both the former one moves down, and its stroke out of sight. */
 function SideBySide({ current, previous, fontSize }: SideBySideProps) {
-  const width = fontSize * 0.75 * useWindowDimensions().fontScale;
+  const width = fontSize * 0.75 * useFontScale();
   return (
     <View style={styles.clipped}>
       <View style={[styles.row, styles.wrapping, { marginLeft: -width }]}>

@@ -12,7 +12,7 @@ export const huHU: ProductTexts = {
     pageTitle: 'Termékrészletek',
     wob: 'Cikkszám: {{wob}}',
     gtin: 'GTIN',
-    moreinformation: 'Termékinformációk',
+    moreinformation: 'Termék\u00adinformációk',
     links: 'Hasznos linkek',
     error: {
       notfound: { title: 'Elnézést kérünk...', message: 'Sajnos nem találtunk a keresésnek megfelelő terméket.' },

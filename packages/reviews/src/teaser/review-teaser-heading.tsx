@@ -37,6 +37,6 @@ export function ReviewTeaserHeading({ wob, ratingCount, ratingValue }: ReviewTea
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, alignItems: 'center', justifyContent: 'space-between' },
   count: { flexShrink: 1 },
 });

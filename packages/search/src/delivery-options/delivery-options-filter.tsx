@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     columnGap: s.value,
   },
   // More to touch than it takes in the layout.
-  change: { paddingVertical: s.value, marginVertical: -s.value },
+  change: { flexShrink: 1, paddingVertical: s.value, marginVertical: -s.value },
 });

@@ -1,4 +1,4 @@
-import { theme } from '@qv/design-system';
+import { NarrowColumn, theme } from '@qv/design-system';
 import { getSearchTile, getTileViewByType } from '@qv/integration';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -49,11 +49,13 @@ const GridTile = memo(function GridTile({ tile }: { tile: GridTileData }) {
 
 export const GridRow = memo(function GridRow({ row }: { row: Row }) {
   return (
-    <View style={styles.row}>
-      {row.tiles.map(tile => (
-        <GridTile key={getTileKey(tile)} tile={tile} />
-      ))}
-    </View>
+    <NarrowColumn>
+      <View style={styles.row}>
+        {row.tiles.map(tile => (
+          <GridTile key={getTileKey(tile)} tile={tile} />
+        ))}
+      </View>
+    </NarrowColumn>
   );
 });
 

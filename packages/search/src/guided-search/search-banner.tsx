@@ -1,5 +1,5 @@
 import { applyCloudinaryTransformations, type ImageDerivative, Navigator, QvImageView } from '@qv/core';
-import { ArrowRightIcon, Heading, Pressable, Text, theme } from '@qv/design-system';
+import { ArrowRightIcon, Heading, NarrowColumn, Pressable, Text, theme } from '@qv/design-system';
 import type { ComposingModuleProps } from '@qv/integration';
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
@@ -34,17 +34,19 @@ function Banner({ banner }: { banner: GuidedSearchBanner }) {
         <QvImageView uri={uri} resizeMode={hasGrown ? 'cover' : 'contain'} style={styles.picture} />
       </View>
       <View style={styles.leastHeight} />
-      <View style={styles.words}>
-        <Heading kind="secondary">{title}</Heading>
-        {cta ? (
-          <View style={styles.callToAction}>
-            <ArrowRightIcon width={13} height={13} />
-            <Text color="color2" style={styles.shrinking}>
-              {cta}
-            </Text>
-          </View>
-        ) : null}
-      </View>
+      <NarrowColumn>
+        <View style={styles.words}>
+          <Heading kind="secondary">{title}</Heading>
+          {cta ? (
+            <View style={styles.callToAction}>
+              <ArrowRightIcon width={13} height={13} />
+              <Text color="color2" style={styles.shrinking}>
+                {cta}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </NarrowColumn>
     </Pressable>
   );
 }

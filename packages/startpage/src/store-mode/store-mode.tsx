@@ -5,6 +5,7 @@ import {
   CrossIcon,
   Heading,
   MapsMarkerQvBrandIcon,
+  NarrowColumn,
   QrCodeIcon,
   Slider,
   Text,
@@ -35,7 +36,11 @@ function HeaderContent({ customerName, storeId }: { customerName: string; storeI
 
 const ServiceTile = ({ headline }: { headline: string }) => (
   <Card style={styles.tile}>
-    <Heading kind="tertiary">{headline}</Heading>
+    <NarrowColumn>
+      <Heading kind="tertiary" style={styles.tileName}>
+        {headline}
+      </Heading>
+    </NarrowColumn>
   </Card>
 );
 
@@ -120,6 +125,7 @@ const styles = StyleSheet.create({
   },
   headline: { marginHorizontal: screenHorizontal.value, marginBottom: bottomH1.value },
   slides: { gap: spacingNext.s.value, paddingHorizontal: screenHorizontal.value },
+  tileName: { flex: 1 },
   tile: { height: 200 },
   cardButton: { padding: screenHorizontal.value, backgroundColor: palette.background.hex },
 });

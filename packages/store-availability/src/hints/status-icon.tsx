@@ -6,9 +6,9 @@ import {
   type IconProps,
   QuestionCircleIcon,
   theme,
+  useFontScale,
 } from '@qv/design-system';
 import type { ComponentType } from 'react';
-import { useWindowDimensions } from 'react-native';
 import type { HintCode } from './hint';
 
 const icons: Record<HintCode, { Icon: ComponentType<IconProps>; color: ColorName }> = {
@@ -20,7 +20,7 @@ const icons: Record<HintCode, { Icon: ComponentType<IconProps>; color: ColorName
 
 /** Grows with the customer's text size. */
 export function AvailabilityStatusIcon({ statusCode, size = 20 }: { statusCode?: HintCode; size?: number }) {
-  const side = size * useWindowDimensions().fontScale;
+  const side = size * useFontScale();
   const { Icon, color } = (statusCode && icons[statusCode]) ?? {};
   if (!Icon || !color) return null;
   return <Icon width={side} height={side} color={theme.palette[color].hex} testID={`availability-${statusCode}`} />;

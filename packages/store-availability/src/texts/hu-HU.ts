@@ -4,8 +4,9 @@ import type { AvailabilityTexts } from './de-DE';
 const tryLater = 'Sajnos hiba történt. Kérjük próbálja meg később újra.';
 const pickupNotOffered = 'A kiválasztott qv üzletben az Expressz átvétel sajnos nem lehetséges';
 const notForPickup = 'Expressz átvétellel nem rendelhető';
-const notForDelivery = 'Expressz házhozszállítással nem rendelhető';
-const soldOutForDelivery = 'Expressz házhozszállítással jelenleg nem rendelhető';
+// The soft hyphen says where the long word may break in a tile.
+const notForDelivery = 'Expressz házhoz\u00adszállítással nem rendelhető';
+const soldOutForDelivery = 'Expressz házhoz\u00adszállítással jelenleg nem rendelhető';
 const deliveryPaused = 'Az Expressz házhozszállítás jelenleg nem lehetséges';
 const deliveryNotPossible = 'Az Expressz házhozszállítás nem lehetséges';
 const availableInStore = 'Elérhető itt: {{storeAddress}}, <0>qv üzlet változtatása</0>';
@@ -73,7 +74,7 @@ export const huHU: AvailabilityTexts = {
       },
       expressDelivery: {
         codes: {
-          ...counted('CHECK_SUCCESSFUL', 'Expressz házhozszállítás lehetséges ({{ count }} db)'),
+          ...counted('CHECK_SUCCESSFUL', 'Expressz házhoz\u00adszállítás lehetséges ({{ count }} db)'),
           ...noDelivery,
         },
       },
@@ -95,7 +96,7 @@ export const huHU: AvailabilityTexts = {
       },
       expressDelivery: {
         codes: {
-          ...counted('CHECK_SUCCESSFUL', 'Expressz házhozszállítás lehetséges ({{ stockLevel }} db)'),
+          ...counted('CHECK_SUCCESSFUL', 'Expressz házhoz\u00adszállítás lehetséges ({{ stockLevel }} db)'),
           ...noDelivery,
         },
       },
@@ -168,13 +169,16 @@ export const huHU: AvailabilityTexts = {
       },
       expressDelivery: {
         codes: {
-          ...counted('CHECK_SUCCESSFUL', 'Expressz házhozszállítással rendelhető ({{ stockLevel }} db)'),
+          ...counted('CHECK_SUCCESSFUL', 'Expressz házhoz\u00adszállítással rendelhető ({{ stockLevel }} db)'),
           STOCK_LEVEL_CHECK_FAILED: soldOutForDelivery,
           ONLINE_ONLY: notForDelivery,
-          ...counted('QUANTITY_CHECK_FAILED', 'Expressz házhozszállítással csak {{ stockLevel }} darab rendelhető'),
+          ...counted(
+            'QUANTITY_CHECK_FAILED',
+            'Expressz házhoz\u00adszállítással csak {{ stockLevel }} darab rendelhető',
+          ),
           ...counted(
             'PREDICTION_CHECK_FAILED',
-            'Expressz házhozszállítással jelenleg kevesebb mint {{ stockLevel }} darab rendelhető',
+            'Expressz házhoz\u00adszállítással jelenleg kevesebb mint {{ stockLevel }} darab rendelhető',
           ),
           NO_EXPRESS_DELIVERY: notForDelivery,
         },

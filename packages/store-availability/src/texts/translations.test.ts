@@ -29,7 +29,7 @@ test('North Macedonia reads Macedonian on the tile and German on the product pag
 
 test('no text of express delivery names the pickup, and no text of the pickup names express delivery', () => {
   const pickup = /abhol|получаване|preuzimanj|vyzvednutí|vyzdvihnut|átvétel|ritiro|odbi[oó]r|ridicare|prevzem/i;
-  const delivery = /lieferung|доставка|dostav|doručen|házhozszállítás|consegna|dostaw|livrare/i;
+  const delivery = /lieferung|доставка|dostav|doručen|házhoz|consegna|dostaw|livrare/i;
   const flatten = (group: object, path: string): [string, string][] =>
     Object.entries(group).flatMap(([name, value]) =>
       typeof value === 'string' ? [[`${path}.${name}`, value]] : flatten(value, `${path}.${name}`),

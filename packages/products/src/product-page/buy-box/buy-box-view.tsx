@@ -1,5 +1,5 @@
 import { TrackingApi } from '@qv/core';
-import { theme } from '@qv/design-system';
+import { NarrowColumn, theme } from '@qv/design-system';
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContentModule } from '../../categories/content-module';
@@ -41,7 +41,9 @@ export function BuyBoxView({
         <View style={styles.prices}>
           <View style={styles.row}>
             <View style={styles.price}>
-              <PriceView {...price} size="l" view="detail" />
+              <NarrowColumn>
+                <PriceView {...price} size="l" view="detail" />
+              </NarrowColumn>
             </View>
             {topRight}
           </View>

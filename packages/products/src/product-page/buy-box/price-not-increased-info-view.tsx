@@ -1,5 +1,6 @@
 import {
   type IconProps,
+  NarrowColumn,
   Pressable,
   QvFennloBrandIcon,
   QvFennloBrandIconCz,
@@ -59,9 +60,11 @@ export function PriceNotIncreasedInfoView({
       style={styles.row}
     >
       {mark && <mark.Icon width={mark.width} height={40} style={styles.mark} />}
-      <Text weight="medium" color="headline" numberOfLines={2} style={styles.text}>
-        {text + date}
-      </Text>
+      <NarrowColumn>
+        <Text weight="medium" color="headline" numberOfLines={2} style={styles.text}>
+          {text + date}
+        </Text>
+      </NarrowColumn>
     </Pressable>
   );
 }

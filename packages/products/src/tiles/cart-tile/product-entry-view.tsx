@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   head: { zIndex: 1 },
   title: { flex: 6 },
   topRight: { flex: 1, alignItems: 'flex-end', marginBottom: -s.value },
-  bottom: { alignItems: 'center', marginTop: s.value - xxs.value },
+  bottom: { flexWrap: 'wrap', gap: xxs.value, alignItems: 'center', marginTop: s.value - xxs.value },
 });

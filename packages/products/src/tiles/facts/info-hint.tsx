@@ -1,11 +1,11 @@
 import { QvImageView } from '@qv/core';
-import { InfoStrokeIcon, Text } from '@qv/design-system';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { InfoStrokeIcon, Text, useFontScale } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import type { InfoHint } from '../../data/tile-product';
 
 /** Says that a product asks for care, with its hazard symbols. */
 export function InfoHintView({ icons, text }: InfoHint) {
-  const size = 18 * useWindowDimensions().fontScale;
+  const size = 18 * useFontScale();
   return (
     <View style={styles.hint}>
       {icons ? (

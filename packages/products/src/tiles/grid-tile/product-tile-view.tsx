@@ -1,5 +1,5 @@
 import { getStore, StoreProvider } from '@qv/core';
-import { cardShadow, IsInsideSliderContext, theme, useScreenReaderEnabled } from '@qv/design-system';
+import { cardShadow, IsInsideSliderContext, NarrowColumn, theme, useScreenReaderEnabled } from '@qv/design-system';
 import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PriceView } from '../../prices/price-view';
@@ -31,37 +31,39 @@ export function ProductTileView({ imageBottomLeft, hasShadow, ...tile }: Product
   const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
   return (
     <StoreProvider store={getStore()}>
-      <View style={[styles.cell, hasShadow && styles.shadow]}>
-        <ConditionalPressable {...button} renderPressable={isScreenReaderEnabled} style={styles.container}>
-          <View style={styles.imageSection}>
-            <TilePictures {...tile} />
-          </View>
-          <ConditionalPressable {...button} renderPressable={!isScreenReaderEnabled} style={styles.bodySection}>
-            {price && (
-              <View style={styles.price}>
-                <PriceView {...price} view="tile" />
+      <NarrowColumn>
+        <View style={[styles.cell, hasShadow && styles.shadow]}>
+          <ConditionalPressable {...button} renderPressable={isScreenReaderEnabled} style={styles.container}>
+            <View style={styles.imageSection}>
+              <TilePictures {...tile} />
+            </View>
+            <ConditionalPressable {...button} renderPressable={!isScreenReaderEnabled} style={styles.bodySection}>
+              {price && (
+                <View style={styles.price}>
+                  <PriceView {...price} view="tile" />
+                </View>
+              )}
+              <View style={styles.header}>
+                {tile.rating}
+                {tileVariantsViewModel && <TileVariantsView {...tileVariantsViewModel} />}
+                <ProductTitleView {...tile} />
               </View>
-            )}
-            <View style={styles.header}>
-              {tile.rating}
-              {tileVariantsViewModel && <TileVariantsView {...tileVariantsViewModel} />}
-              <ProductTitleView {...tile} />
-            </View>
-            <View style={styles.bottom}>
-              <TileFacts {...tile} />
-            </View>
+              <View style={styles.bottom}>
+                <TileFacts {...tile} />
+              </View>
+            </ConditionalPressable>
           </ConditionalPressable>
-        </ConditionalPressable>
-        {/* Beside the button that the tile is for a screen reader, or they would be out of its reach. */}
-        <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
-        <View style={styles.topRight}>{tile.topRight}</View>
-        {imageBottomLeft && (
-          <View style={styles.bottomLeft}>
-            <View>{imageBottomLeft}</View>
-          </View>
-        )}
-        <View style={styles.callToAction}>{callToAction}</View>
-      </View>
+          {/* Beside the button that the tile is for a screen reader, or they would be out of its reach. */}
+          <PictureBadges eyecatchers={tile.eyecatchersViewModel} coupon={tile.coupon} />
+          <View style={styles.topRight}>{tile.topRight}</View>
+          {imageBottomLeft && (
+            <View style={styles.bottomLeft}>
+              <View>{imageBottomLeft}</View>
+            </View>
+          )}
+          <View style={styles.callToAction}>{callToAction}</View>
+        </View>
+      </NarrowColumn>
     </StoreProvider>
   );
 }

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   bars: { flexDirection: 'row', width: '90%', flexShrink: 1, gap: xxs.value },
   bar: { ...line, flex: 1 },
   filled: { backgroundColor: theme.palette.color7.hex },
-  value: { minWidth: '10%', textAlign: 'right' },
+  value: { minWidth: '10%', paddingLeft: xxs.value, textAlign: 'right' },
   slider: { height: MARKER, justifyContent: 'center', marginTop: xs.value, marginBottom: xxs.value },
   track: line,
   marker: { position: 'absolute', width: MARKER, height: MARKER, borderRadius: MARKER / 2 },
