@@ -87,7 +87,7 @@ export const nativeViews: Record<string, ComponentType<any>> = {
 
 const styles = StyleSheet.create({
   hint: { backgroundColor: '#FFFFFF' },
-  hintContent: { flexGrow: 1, justifyContent: 'center', padding: 24, gap: 12 },
+  hintContent: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 12, gap: 12 },
   illustration: { alignSelf: 'center', marginBottom: 12 },
   title: { fontFamily: 'DOVevorIZ-Medium', fontSize: 21, lineHeight: 28, color: '#004C54', textAlign: 'center' },
   description: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A', textAlign: 'center' },
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#004C54',
     alignItems: 'center',
     justifyContent: 'center',
-    margin: 24,
+    margin: 12,
   },
   buttonText: { fontFamily: 'DOVevorIZ-Medium', fontSize: 16, color: '#FFFFFF' },
   filter: {

@@ -1,4 +1,4 @@
-import { Text, theme } from '@qv/design-system';
+import { NarrowColumn, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountColumn } from '../prices/amount-column';
@@ -15,7 +15,11 @@ function describeTotal(group: string, hasDeposit: boolean) {
     : ({ text: `cart.total.a.${description}`, link: 'cart.shipping.cost' } as const);
 }
 
-const SummaryRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+const SummaryRow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.row}>
+    <NarrowColumn>{children}</NarrowColumn>
+  </View>
+);
 
 export function AmountToPay() {
   const group = useDeliveryCostGroup();

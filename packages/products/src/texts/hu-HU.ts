@@ -59,7 +59,7 @@ export const huHU: ProductTexts = {
       title: 'Szállítási díj',
       description: 'Az árak az áfát tartalmazzák, a <linking>szállítási díjat</linking> nem.',
     },
-    priceNotIncreased: { info: 'qv Fennlo', since: 'Az ár nem emelkedett a következő dátum óta:' },
+    priceNotIncreased: { info: 'qv Fennlo', since: 'Az ár nem emelkedett ekkortól:' },
     infos: {
       sconto: 'Kedvezmény: {{discount}}%',
       sellout: 'Az elmúlt 30 nap legalacsonyabb ára:',

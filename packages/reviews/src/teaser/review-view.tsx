@@ -1,4 +1,4 @@
-import { GiftIcon, Pressable, Text, theme } from '@qv/design-system';
+import { GiftIcon, Pressable, Text, theme, useFontScale } from '@qv/design-system';
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ProductTestimonialRating } from '../review/product-testimonial-rating';
@@ -21,6 +21,7 @@ export const ReviewView = memo(function ReviewView({ wob, index = 0, isSliderEle
   const { reviewId, rating, author, reviewSubmission, title, isIncentivized } = review;
   const { text, isTruncated } = cutReviewText(review.reviewText);
   const showMore = t('reviewTeaser.reviewSlider.review.showMore');
+  const height = REVIEW_HEIGHT * Math.max(1, useFontScale());
 
   function open() {
     trackReviewTeaserItemPress(wob, 'reviews', index, reviewId);
@@ -35,7 +36,7 @@ export const ReviewView = memo(function ReviewView({ wob, index = 0, isSliderEle
       accessibilityHint={`${title}. ${text}`}
       borderRadius={theme.radius.m.value}
       onPress={open}
-      containerStyle={[styles.card, isSliderElement && styles.inSlider]}
+      containerStyle={[styles.card, { height }, isSliderElement && styles.inSlider]}
       style={styles.content}
     >
       <View style={styles.row}>
@@ -78,7 +79,6 @@ const { spacingNext } = theme.dimension.spacing;
 const styles = StyleSheet.create({
   card: {
     ...theme.shadow,
-    height: REVIEW_HEIGHT,
     borderWidth: 1,
     borderColor: theme.palette.color9.hex,
     borderRadius: theme.radius.m.value,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, gap: spacingNext.xs.value, padding: spacingNext.s.value },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacingNext.xxs.value },
   title: { width: '90%' },
-  // With large system texts it is the review that gives way.
+  // Where the lines above wrap, it is the review that gives way.
   text: { flexShrink: 1 },
   androidText: { lineHeight: theme.typography.lineHeight.l.value },
   showMore: { alignSelf: 'flex-start', marginTop: 'auto' },

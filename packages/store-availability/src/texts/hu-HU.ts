@@ -7,8 +7,8 @@ const notForPickup = 'Expressz átvétellel nem rendelhető';
 // The soft hyphen says where the long word may break in a tile.
 const notForDelivery = 'Expressz házhoz\u00adszállítással nem rendelhető';
 const soldOutForDelivery = 'Expressz házhoz\u00adszállítással jelenleg nem rendelhető';
-const deliveryPaused = 'Az Expressz házhozszállítás jelenleg nem lehetséges';
-const deliveryNotPossible = 'Az Expressz házhozszállítás nem lehetséges';
+const deliveryPaused = 'Az Expressz házhoz\u00adszállítás jelenleg nem lehetséges';
+const deliveryNotPossible = 'Az Expressz házhoz\u00adszállítás nem lehetséges';
 const availableInStore = 'Elérhető itt: {{storeAddress}}, <0>qv üzlet változtatása</0>';
 const storeClosed = 'Az Ön qv üzlete véglegesen bezárt';
 

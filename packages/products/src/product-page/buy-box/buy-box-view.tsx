@@ -18,6 +18,9 @@ interface BuyBoxViewProps {
   measureBuyBoxActionPosition?: (action: RefObject<View | null>) => void;
 }
 
+/** What one sign of the price takes: beside a long price the quantity moves down, so that the price stays whole. */
+const SIGN_WIDTH = 16;
+
 /** The price with its notes, and what the cart and availability lend for buying. */
 export function BuyBoxView({
   price: { infos, priceNotIncreasedSince, ...price },
@@ -40,7 +43,7 @@ export function BuyBoxView({
       <View style={styles.column}>
         <View style={styles.prices}>
           <View style={styles.row}>
-            <View style={styles.price}>
+            <View style={[styles.price, { minWidth: price.price.current.length * SIGN_WIDTH }]}>
               <NarrowColumn>
                 <PriceView {...price} size="l" view="detail" />
               </NarrowColumn>
@@ -85,7 +88,7 @@ const styles = StyleSheet.create({
   withoutFooter: { paddingBottom: xs.value },
   column: { gap: s.value, paddingTop: s.value, paddingHorizontal: s.value },
   prices: { gap: xxs.value },
-  row: { flexDirection: 'row', alignItems: 'center', gap: xs.value },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: xs.value },
   price: { flex: 1 },
   footer: {
     paddingHorizontal: s.value,

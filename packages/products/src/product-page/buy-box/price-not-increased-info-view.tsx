@@ -20,6 +20,7 @@ import {
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCountry } from '../../data/use-country';
+import { unbroken } from '../../prices/price-view';
 
 const marks: Record<string, { Icon: ComponentType<IconProps>; width: number }> = {
   DE: { Icon: QvFennloBrandIcon, width: 130 },
@@ -62,7 +63,7 @@ export function PriceNotIncreasedInfoView({
       {mark && <mark.Icon width={mark.width} height={40} style={styles.mark} />}
       <NarrowColumn>
         <Text weight="medium" color="headline" numberOfLines={2} style={styles.text}>
-          {text + date}
+          {text + unbroken(date)}
         </Text>
       </NarrowColumn>
     </Pressable>
