@@ -132,20 +132,22 @@ test('an applied option outlasts the late closing of the layer; with the filter 
   expect([isOn(), getWish()]).toEqual([false, []]);
 });
 
-test.each([
-  [{ storeId: '78', status: 'OK' }, true, ['78', 'express-delivery']],
-  [undefined, false, []],
-])("express delivery doesn't go on with a former customer's store: %j", async (nextStore, isStillOn, wish) => {
-  const { host, getWish } = await open();
-  await openLayer();
-  await press('Express-Lieferung');
-  await press('8 Ergebnisse anzeigen');
-  registerExpressDeliveryStore(async () => nextStore);
-  act(() => host.logOut());
-  await settle();
-  await settle();
-  expect([isOn(), getWish()]).toEqual([isStillOn, wish]);
-});
+test.each([{ storeId: '78', status: 'OK' }, undefined])(
+  "express delivery doesn't go on with a former customer's store: %j",
+  async nextStore => {
+    const { host, getWish } = await open();
+    await openLayer();
+    await press('Express-Lieferung');
+    await press('8 Ergebnisse anzeigen');
+    registerExpressDeliveryStore(async () => nextStore);
+    host.forget();
+    act(() => host.logOut());
+    await settle();
+    await settle();
+    expect([isOn(), getWish()]).toEqual([false, []]);
+    expect(host.calls('Network', 'GET').join()).not.toContain('storeIdsWithAvailability');
+  },
+);
 
 test('a group without the filter takes part in its test too, once', async () => {
   const { host } = await openGrid({ query: 'shampoo' }, { abTestGroups: { 'KELT-2579': 'C' } });

@@ -74,6 +74,10 @@ export const withoutDeliveryOptions = (queryData: QueryData) =>
 export const holdsOption = (queryData: QueryData, option: DeliveryOptionKey) =>
   getOptionKeys(option).every(key => queryData[key] !== undefined);
 
+/** The store that delivers tells where a customer lives, so this one filter leaves with them. */
+export const withoutExpressDelivery = (queryData: QueryData) =>
+  holdsOption(queryData, 'express-delivery') ? withoutKeys(queryData, getOptionKeys('express-delivery')) : queryData;
+
 /** A link writes its values as lists of texts. */
 export const holdsParams = (queryData: QueryData, params: QueryParams) =>
   Object.entries(params).every(([key, value]) => String(queryData[key]) === String(value));

@@ -39,7 +39,7 @@ export function useDeliveryFilter(expressStoreId?: string) {
     else if (isFilterSelected) applyDeliveryOptions(true, deliveryOption);
   });
 
-  // The filters outlast a logout, but the store that delivers to a customer's address is theirs alone.
+  // Whatever store a link has named: only the one that delivers to this customer's address counts.
   const followExpressStore = useEffectEvent((storeId: string) => {
     if (isInQuery && !holdsParams(getQuery(), getParams('express-delivery')))
       applyDeliveryOptions(Boolean(storeId), 'express-delivery');

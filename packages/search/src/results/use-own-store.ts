@@ -1,5 +1,6 @@
 import { getLoginState, rememberCustomer, subscribeSession } from '@qv/core';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { withoutExpressDelivery } from '../delivery-options/options';
 import type { QueryData } from '../query/query-data';
 import type { ProductSearchStoreApi } from './search-stores';
 
@@ -47,7 +48,8 @@ function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => vo
   const endSubscription = subscribeSession(() => {
     const isAnotherCountry = shopper.isStillThere();
     if (isAnotherCountry) return start();
-    if (!shopper.isGuest) start(store?.getState().queryData ?? keptQuery);
+    const query = store?.getState().queryData ?? keptQuery;
+    if (!shopper.isGuest) start(query && withoutExpressDelivery(query));
     shopper = rememberShopper();
   });
   start();
