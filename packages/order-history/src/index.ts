@@ -8,6 +8,7 @@ export { errorBoundariesContext } from './purchases/error-context';
 export { fetch, isNotFoundError, NotFoundError } from './purchases/fetch';
 export { formatCurrency, formatExchangeRate, formatLocalDate, formatPaybackPoints } from './purchases/formats';
 export { useInvalidationStore } from './purchases/invalidation-store';
+export { ForOneCustomer, useHasLoggedOut } from './purchases/login';
 export { TenantContextProvider, useTenantContext } from './purchases/tenant-context';
 export { PurchaseHistoryTileList } from './purchases/tile-list';
 export { OrderListItem } from './row/order-list-item';

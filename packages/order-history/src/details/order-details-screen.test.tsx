@@ -1,5 +1,5 @@
-import { startCore } from '@qv/core';
-import { complete, createOrders, customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { Navigator, startCore } from '@qv/core';
+import { complete, createOrders, customers, passTime, refuse, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
 import { registerOrderHistoryComponents, startOrderHistory } from '../index';
 
@@ -85,11 +85,23 @@ test('the next customer never sees the order of the one before', async () => {
   expect(host.calls('Login', 'startLogin')).toHaveLength(1);
   expect(requestsOf(host)).toHaveLength(1);
 
-  host.answer({ [ORDER]: slowly(1000, refuse(404)) });
+  host.logIn(customers.anna);
+  await settle();
+  expect(status()).toBe('Auf dem Weg zu Dir');
+
+  const close = jest.spyOn(Navigator, 'navigateBack').mockImplementation();
+  host.logOut();
+  await settle();
   host.logIn(customers.bela);
   await settle();
   expect(status()).toBeUndefined();
-  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(requestsOf(host)).toHaveLength(2);
+  // The login still lies above it.
+  expect(close).not.toHaveBeenCalled();
+  host.close();
+  await settle();
+  expect(close).toHaveBeenCalledTimes(1);
+  close.mockRestore();
 });
 
 test.each([

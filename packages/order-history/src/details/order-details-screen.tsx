@@ -1,5 +1,6 @@
 import { HintScreenImage, LoginHintView, Screen, type ScreenProps } from '@qv/core';
 import { Loading } from '@qv/design-system';
+import { ForOneCustomer, useHasLoggedOut } from '../purchases/login';
 import { useShopUrl } from '../service/address';
 import { t } from '../texts/translations';
 import { OrderHistoryDetailsLauncher } from './order-details-launcher';
@@ -15,13 +16,16 @@ const LoginHint = () => (
 );
 
 function Content({ isLoggedIn, orderId }: ScreenProps<'OrderHistoryDetails'>) {
+  const hasLoggedOut = useHasLoggedOut();
   // The order links to pages of the shop.
   if (!useShopUrl()) return <Loading />;
-  return isLoggedIn ? <OrderHistoryDetailsLauncher orderId={orderId} /> : <LoginHint />;
+  return isLoggedIn && !hasLoggedOut ? <OrderHistoryDetailsLauncher orderId={orderId} /> : <LoginHint />;
 }
 
 export const OrderDetailsScreen = (props: ScreenProps<'OrderHistoryDetails'>) => (
   <Screen>
-    <Content {...props} />
+    <ForOneCustomer customerId={props.customerId}>
+      <Content {...props} />
+    </ForOneCustomer>
   </Screen>
 );

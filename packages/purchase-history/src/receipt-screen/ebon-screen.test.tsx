@@ -1,4 +1,4 @@
-import { startCore } from '@qv/core';
+import { Navigator, startCore } from '@qv/core';
 import {
   complete,
   customers,
@@ -165,10 +165,13 @@ test('offline, the button loads the receipt', async () => {
 
 test('a late receipt never shows to the next customer', async () => {
   const host = await open(slowly(100, receipt));
-  host.answer({ [RECEIPT]: refuse(404) });
+  // A phone closes a screen a moment later, and until then it is drawn on.
+  const close = jest.spyOn(Navigator, 'navigateBack').mockImplementation();
   host.logIn(customers.bela);
   await passTime(200);
-  expect(screen.getByText(NOT_FOUND[0])).toBeTruthy();
+  expect(screen.queryByText(/12,50|77/)).toBeNull();
+  expect(close).toHaveBeenCalledTimes(1);
+  close.mockRestore();
 });
 
 test('after a logout, the receipt is not asked for again', async () => {

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@qv/core';
 import { Loading } from '@qv/design-system';
-import { NotFoundError, useTenantContext } from '@qv/order-history';
+import { ForOneCustomer, NotFoundError, useTenantContext } from '@qv/order-history';
 import { WithLaunchParameters } from '../login/with-launch-parameters';
 import { useEBonById } from '../receipt/use-ebon-by-id';
 import { EBON_URL_KEY } from '../url-keys';
@@ -17,8 +17,10 @@ function EBonDetailsContainer({ eBonId }: { eBonId: string }) {
 const LoginGate = ({ eBonId }: { eBonId: string }) =>
   useTenantContext().isLoggedIn ? <EBonDetailsContainer eBonId={eBonId} /> : <EBonLoginHint />;
 
-export const EBonScreen = ({ isLoggedIn, ebonId = '' }: ScreenProps<'EbonDetails'>) => (
+export const EBonScreen = ({ isLoggedIn, customerId, ebonId = '' }: ScreenProps<'EbonDetails'>) => (
   <WithLaunchParameters urlKey={EBON_URL_KEY} isLoggedIn={isLoggedIn}>
-    <LoginGate eBonId={ebonId} />
+    <ForOneCustomer customerId={customerId}>
+      <LoginGate eBonId={ebonId} />
+    </ForOneCustomer>
   </WithLaunchParameters>
 );
