@@ -8,6 +8,8 @@ test('a product that is saved in the search stands on the list, and can be ticke
   const surface = phone.locator('.surface:not([hidden])');
   // Every heart is empty until the list has answered, also that of the shampoo which Béla has saved already.
   await surface.getByRole('button', { name: 'Produkt nicht merken' }).first().waitFor();
+  const tile = surface.getByRole('button', { name: /^Volumenshampoo Seidenprotein/ });
+  await tile.getByText('Online verfügbar').waitFor();
   await surface.getByRole('button', { name: 'Produkt merken' }).first().click();
   await phone.getByText('Produkt wurde gemerkt.').waitFor();
   const actions = await phone.evaluate<string[][]>(`host.calls('EventTracker', 'trackUserAction')`);
@@ -16,6 +18,7 @@ test('a product that is saved in the search stands on the list, and can be ticke
 
   await phone.evaluate(`host.showTab('ShoppingList')`);
   await surface.getByText('7 Produkte auf Deiner Merkliste').waitFor();
+  await tile.waitFor();
   await surface.getByRole('switch').click();
   await surface.getByText('Erledigt (1)').waitFor();
   await surface
