@@ -1,4 +1,4 @@
-import { Pressable, theme, useIsNarrowerThan } from '@qv/design-system';
+import { Pressable, theme, useFontScale, useIsNarrowerThan } from '@qv/design-system';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { createRippleConfig } from '../touchables/ripple';
 
@@ -16,6 +16,7 @@ interface TabProps {
 function Tab({ label, onPress, isActive, isFirst, isLast, testID }: TabProps) {
   const look = Platform.OS === 'ios' ? segments : underlined;
   const isNarrow = useIsNarrowerThan(360);
+  const largestScale = Math.max(1, useFontScale());
   return (
     <Pressable
       testID={testID}
@@ -32,7 +33,9 @@ function Tab({ label, onPress, isActive, isFirst, isLast, testID }: TabProps) {
         isNarrow && styles.narrowTab,
       ]}
     >
-      <Text style={[look.tabText, isActive && look.activeTabText]}>{label}</Text>
+      <Text maxFontSizeMultiplier={largestScale} style={[look.tabText, isActive && look.activeTabText]}>
+        {label}
+      </Text>
     </Pressable>
   );
 }

@@ -1,4 +1,4 @@
-import { theme } from '@qv/design-system';
+import { NarrowColumn, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SegmentedControl } from './segmented-control';
@@ -18,7 +18,9 @@ export function TabControl({ values, onChange }: TabControlProps) {
   };
   return (
     <View style={Platform.OS === 'ios' ? styles.segments : styles.bar}>
-      <SegmentedControl values={values} selectedIndex={selectedIndex} onTabPress={select} />
+      <NarrowColumn>
+        <SegmentedControl values={values} selectedIndex={selectedIndex} onTabPress={select} />
+      </NarrowColumn>
     </View>
   );
 }

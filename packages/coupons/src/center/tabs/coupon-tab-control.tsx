@@ -1,4 +1,4 @@
-import { Pressable, useIsNarrowerThan } from '@qv/design-system';
+import { NarrowColumn, Pressable, useFontScale, useIsNarrowerThan } from '@qv/design-system';
 import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CouponTab } from './coupon-tabs';
@@ -24,7 +24,9 @@ export function CouponTabControl({ setSelectedIndex, onChange, ...control }: Cou
   }
   return (
     <View style={getTabStyles().stripStyle}>
-      <SegmentedControl {...control} onTabPress={handleIndexChange} />
+      <NarrowColumn>
+        <SegmentedControl {...control} onTabPress={handleIndexChange} />
+      </NarrowColumn>
     </View>
   );
 }
@@ -89,6 +91,7 @@ function Tab({ tab, index, isSelected, testID, onPress, onLayoutChange, xAnimate
   const colors = index === 0 ? [activeTextColor, inactiveTextColor] : [inactiveTextColor, activeTextColor];
   const color = useBetweenPages(xAnimatedValue, colors);
   const isNarrow = useIsNarrowerThan(360);
+  const largestScale = Math.max(1, useFontScale());
   return (
     <Pressable
       {...tab.accessibility}
@@ -100,7 +103,12 @@ function Tab({ tab, index, isSelected, testID, onPress, onLayoutChange, xAnimate
       onLayout={({ nativeEvent }) => onLayoutChange(nativeEvent.layout.width)}
       style={[styles.tab, tabStyle, index === 0 ? firstTabStyle : lastTabStyle]}
     >
-      <Animated.Text style={[tabTextStyle, isNarrow && styles.narrowText, { color }]}>{tab.title}</Animated.Text>
+      <Animated.Text
+        maxFontSizeMultiplier={largestScale}
+        style={[tabTextStyle, isNarrow && styles.narrowText, { color }]}
+      >
+        {tab.title}
+      </Animated.Text>
     </Pressable>
   );
 }
