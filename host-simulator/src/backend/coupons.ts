@@ -5,6 +5,7 @@ import { toPaybackRecord, toQvRecord } from './coupons/records';
 import { answerScan } from './coupons/scans';
 import { createWallets, type Wallet } from './coupons/wallets';
 import { type BindingState, createBindings } from './loyalty-card';
+import { inLocalMoney } from './products/prices';
 import { complete, refuse } from './routes';
 import type { SampleService } from './services';
 
@@ -44,13 +45,15 @@ export const couponService: SampleService = ({ use }) => {
   const bindings = use(createBindings);
   return {
     'GET /coupons/v3/coupons': ({ customerId, locale }) =>
-      customerId ? listCoupons(wallets.of(customerId), bindings.of({ customerId, locale }).state) : refuse(401),
+      customerId
+        ? inLocalMoney(listCoupons(wallets.of(customerId), bindings.of({ customerId, locale }).state), locale)
+        : refuse(401),
     'POST /coupons/v3/coupons/:couponId/activation': ({ customerId, params }) =>
       customerId ? activate(wallets.of(customerId), params.couponId) : refuse(401),
     'GET /coupons/v1/couponcodes': ({ customerId, query }) =>
       customerId ? listCodes(query.get('articles')?.split(',') ?? []) : refuse(401),
-    'POST /coupons/v1/qr_scan/:scanId': ({ customerId, params: { scanId = '' } }) =>
-      customerId ? answerScan(scanId, offer => wallets.grant(customerId, offer)) : refuse(401),
+    'POST /coupons/v1/qr_scan/:scanId': ({ customerId, locale, params: { scanId = '' } }) =>
+      customerId ? answerScan(scanId, locale, offer => wallets.grant(customerId, offer)) : refuse(401),
     // Béla's first visit of the coupon center earns him a coupon.
     'POST /marketing-triggers/v3/countries/:country/sources/APP/types/COUPON-CENTER/events': ({ customerId }) => {
       if (!customerId) return refuse(401);

@@ -1,3 +1,4 @@
+import { inLocalMoney } from '../products/prices';
 import { refuse } from '../routes';
 import { offers, type QvOffer } from './offers';
 import { toScanRecord } from './records';
@@ -22,12 +23,12 @@ const qrCodes: Record<string, QrCode> = {
 
 export const couponQrCodes = Object.entries(qrCodes).map(([id, { name }]) => ({ name, code: `NEVO-${id}` }));
 
-export function answerScan(scanId: string, grant: (offer: QvOffer) => boolean) {
+export function answerScan(scanId: string, locale: string, grant: (offer: QvOffer) => boolean) {
   const { grants, answer = [{ status: 'FAILED', couponStammdaten: null }] } = qrCodes[scanId] ?? {};
   if (!grants) return answer;
   return grants.map(offer =>
     grant(offer)
-      ? { status: 'SUCCESS', couponStammdaten: toScanRecord(offer) }
+      ? { status: 'SUCCESS', couponStammdaten: inLocalMoney(toScanRecord(offer), locale) }
       : { status: 'ALREADY_CREATED', couponStammdaten: null },
   );
 }
