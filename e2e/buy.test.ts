@@ -165,15 +165,15 @@ test.concurrent.each(walks)(
     await front.getByText(cart.noArticles).waitFor();
     await check('ordered', '');
 
-    // The way to the checkout shows no date; her purchases do.
+    // The way to the checkout shows no date; her purchases do. The list is drawn in steps: wait until it is long.
     await phone.evaluate(`host.open('PurchaseScreen')`);
     await front
       .getByTestId('purchase-list')
       .getByText(/20\d\d/)
-      .first()
+      .nth(9)
       .waitFor();
-    // One of her receipts is from abroad, and Romanian orders are in "lei".
-    await check('purchases', '', `${price} € lei`);
+    // One of her receipts is from abroad, in euros, and Romanian orders are in "lei".
+    await check('purchases', '', `${price} € EUR lei`);
     await phone.close();
   },
   LONG_JOURNEY,
