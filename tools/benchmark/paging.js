@@ -6,13 +6,15 @@ function makeUpPages() {
   let sample;
   let release;
   let lastName;
+  // No article comes twice: what the app remembers of it would make its page cheaper.
+  let nextWob = 9_000_000;
   host.answer({
     'GET /product-search/:country/search': async ({ query, usually }) => {
       const currentPage = Number(query.get('currentPage'));
       if (currentPage === 0) sample = await usually();
       else await new Promise(resolve => (release = resolve));
       const products = Array.from({ length: sample.pageSize }, (_, index) => {
-        const wob = 9_000_000 + currentPage * 100 + index;
+        const wob = nextWob++;
         return { ...sample.products[index % sample.products.length], wob, gtin: wob, name: `Made-up-${wob}` };
       });
       lastName = products.at(-1).name;

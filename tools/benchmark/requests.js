@@ -13,7 +13,7 @@ const known = [
     screen: /CouponCenterScreen$/,
     request: /^GET \/coupons\/v3\/coupons$/,
     times: 2,
-    reason: 'opening the center can earn a coupon, which takes a second to reach the list',
+    reason: 'the center always asks for a fresh list, and shares the load of an empty device only while that runs',
   },
   {
     screen: /Launcher$/,
