@@ -46,49 +46,59 @@ function makeUpPages() {
   };
 }
 
-async function timePages(phone, latePage) {
-  const session = await phone.context().newCDPSession(phone);
-  // The thread's own time: what it waits for a busy machine doesn't count.
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  async function readClockAtRest() {
-    await phone.evaluate('probe.settle(10)');
-    const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
-  }
-  async function timePage() {
-    const before = await readClockAtRest();
-    await phone.evaluate('probe.append()');
-    return (await readClockAtRest()) - before;
-  }
-
+/** Brings a grid to the end of the page before `page`. */
+async function prepare(phone, page) {
   await phone.evaluate(makeUpPages);
   // Code that runs for the first time is slow, which would flatter the late page.
-  await phone.evaluate('probe.openGrid().then(probe.append).then(probe.append).then(host.close)');
-  await phone.evaluate('probe.settle(5).then(probe.openGrid)');
-  const early = await timePage();
-  for (let page = 3; page < latePage; page += 1) await phone.evaluate('probe.append()');
-  const late = await timePage();
-  if (!(early > 0 && late > 0)) throw new Error("The browser's clock didn't move");
-  return { early, late };
+  if (page === 2)
+    await phone.evaluate('probe.openGrid().then(probe.append).then(host.close).then(() => probe.settle(5))');
+  await phone.evaluate('probe.openGrid()');
+  for (let next = 2; next < page; next += 1) await phone.evaluate('probe.append()');
+  await phone.evaluate('probe.settle(60)');
+  const session = await phone.context().newCDPSession(phone);
+  await session.send('HeapProfiler.collectGarbage');
+  // The thread's own time: what it waits for a busy machine doesn't count.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
 }
 
-module.exports = async (withPhone, isShort) => {
-  const [latePage, length] = isShort ? [3, 1] : [20, 5];
-  async function run(phone, start) {
+/** All grids append at the same moment, each on a phone of its own, so that a busy machine slows them alike. */
+function timePages(withPhone, pages) {
+  let unready = pages.length;
+  let go;
+  const allReady = new Promise(resolve => (go = resolve));
+  const time = page => async (phone, start) => {
     await start({ customer: 'anna', delay: 0 });
-    return timePages(phone, latePage);
-  }
-  const runs = await Promise.all(Array.from({ length }, () => withPhone(run)));
-  const median = runs.map(({ early, late }) => late / early).sort((a, b) => a - b)[Math.floor(length / 2)];
+    const readClock = await prepare(phone, page);
+    unready -= 1;
+    if (unready === 0) go();
+    await allReady;
+    const before = await readClock();
+    await phone.evaluate('probe.append().then(() => probe.settle(10))');
+    const millis = (await readClock()) - before;
+    if (!(millis > 0)) throw new Error("The browser's clock didn't move");
+    return Math.round(millis);
+  };
+  return Promise.all(pages.map(page => withPhone(time(page))));
+}
+
+const median = numbers => [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+module.exports = async (withPhone, isShort) => {
+  const [latePage, runs] = isShort ? [3, 1] : [20, 5];
+  const times = await timePages(withPhone, [...Array(runs).fill(2), ...Array(runs).fill(latePage)]);
+  const [early, late] = [times.slice(0, runs), times.slice(runs)];
+  const ratio = median(late) / median(early);
   return [
     {
       what: `appending and drawing page ${latePage} of a grid, against page 2`,
-      figure: `${median.toFixed(2)} times`,
+      figure: `${ratio.toFixed(2)} times`,
       limit: LIMIT,
-      isMet: median <= LIMIT,
-      details: [
-        `the median of ${runs.map(({ early, late }) => `${late.toFixed(0)} to ${early.toFixed(0)}`).join(', ')} ms`,
-      ],
+      isMet: ratio <= LIMIT,
+      details: [`the medians of ${late.join(', ')} ms and of ${early.join(', ')} ms`],
     },
   ];
 };
