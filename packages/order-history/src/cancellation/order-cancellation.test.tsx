@@ -1,4 +1,4 @@
-import { startCore } from '@qv/core';
+import { Navigator, startCore } from '@qv/core';
 import {
   complete,
   customers,
@@ -125,6 +125,8 @@ test('the next customer is told nothing about it', async () => {
   const host = await showOrder({ [CANCEL]: slowly(2000) });
   await chooseReason();
   await send();
+  // A phone closes her order a moment later, and until then it is drawn on.
+  jest.spyOn(Navigator, 'navigateBack').mockImplementationOnce(() => {});
   host.logIn(customers.bela);
   await passTime(2000);
   expect(host.messages).toEqual([]);

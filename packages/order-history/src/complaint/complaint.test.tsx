@@ -1,4 +1,4 @@
-import { startCore } from '@qv/core';
+import { Navigator, startCore } from '@qv/core';
 import {
   complete,
   customers,
@@ -240,6 +240,8 @@ test("a complaint that ends after a login is not reported as the next customer's
   const host = await start({ ...paidByCard, [SUBMIT]: slowly(2000) });
   await reachSummary();
   await submit();
+  // A phone closes her order a moment later, and until then it is drawn on.
+  jest.spyOn(Navigator, 'navigateBack').mockImplementationOnce(() => {});
   host.logIn(customers.bela);
   await passTime(2000);
   expect(tracked(host)).toEqual(['start', 'summary']);
