@@ -1,4 +1,3 @@
-export { useIsNarrowerThan } from './accessibility/room';
 export { useReducedMotion, useScreenReaderEnabled } from './accessibility/settings';
 export { Banner, type BannerProps } from './banner/banner';
 export { Button, type ButtonProps } from './button/button';
@@ -160,7 +159,7 @@ export { Switch } from './switch/switch';
 export { Table } from './table/table';
 export { Heading, type HeadingProps } from './text/heading';
 export { InputLabel } from './text/input-label';
-export { NarrowColumn, useFontScale } from './text/narrow-column';
+export { NarrowColumn, useFontScale, useLacksRoomFor } from './text/room';
 export { Text, type TextProps } from './text/text';
 export { changeDesignSystemLanguage } from './texts/translations';
 export { cardShadow, HONEY, STAR_COLOR } from './theme/looks';

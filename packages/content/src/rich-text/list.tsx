@@ -1,6 +1,6 @@
-import { type ColorName, Text, theme } from '@qv/design-system';
+import { type ColorName, Text, theme, useFontScale } from '@qv/design-system';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** Widths for the usual text size: bullets and ticks, and the number of an item. */
 export const ICON_SIZE = { s: 12, m: 18 } as const;
@@ -32,7 +32,7 @@ interface ListItemProps {
 }
 
 export function ListItem({ icon, style, testID, children }: ListItemProps) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   return (
     <View style={[styles.row, style]} testID={testID}>
       <View style={[styles.marker, { height: lineHeight.xl.value * fontScale, minWidth: ICON_SIZE.s * fontScale }]}>
@@ -45,7 +45,7 @@ export function ListItem({ icon, style, testID, children }: ListItemProps) {
 
 /** The number of an item, in a box that is wide enough for the last number of its list. */
 export function Count({ count, of, color }: { count: number; of: number; color: ColorName }) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const width = (ICON_SIZE.m + DIGIT * (String(of).length - 1)) * fontScale;
   return (
     <View style={{ width }}>

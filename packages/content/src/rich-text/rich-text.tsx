@@ -1,6 +1,6 @@
-import { CheckIcon, type ColorName, Heading, type SizeName, Text, theme } from '@qv/design-system';
+import { CheckIcon, type ColorName, Heading, type SizeName, Text, theme, useFontScale } from '@qv/design-system';
 import type { ReactNode } from 'react';
-import { Linking, useWindowDimensions, View } from 'react-native';
+import { Linking, View } from 'react-native';
 import { handleLink } from '../links/handle-link';
 import { LayoutContextAwareView } from '../page/layout-context';
 import { ContentViewType } from '../service/records';
@@ -87,7 +87,7 @@ const drawRuns = ({ childNodes = [] }: RichTextElement, look: Look) =>
   });
 
 function TextList({ node, look, marginTop, marginBottom }: NodeProps & { marginTop: number; marginBottom: number }) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const items = (node.childNodes ?? []).filter(isElement);
   const drawIcon = (item: RichTextElement, index: number) => {
     if (node.tagName === 'ol') return <Count count={index + 1} of={items.length} color={look.text} />;

@@ -1,4 +1,4 @@
-import { Pressable, theme, useFontScale, useIsNarrowerThan } from '@qv/design-system';
+import { Pressable, theme, useFontScale, useLacksRoomFor } from '@qv/design-system';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { createRippleConfig } from '../touchables/ripple';
 
@@ -15,7 +15,7 @@ interface TabProps {
 
 function Tab({ label, onPress, isActive, isFirst, isLast, testID }: TabProps) {
   const look = Platform.OS === 'ios' ? segments : underlined;
-  const isNarrow = useIsNarrowerThan(360);
+  const isNarrow = useLacksRoomFor('paddedTabs');
   const largestScale = Math.max(1, useFontScale());
   return (
     <Pressable

@@ -1,5 +1,5 @@
 import { QvImageView } from '@qv/core';
-import { Text, theme, useIsNarrowerThan } from '@qv/design-system';
+import { Text, theme, useLacksRoomFor } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { getValidUntilText } from '../coupon/accessibility';
 import { type PaybackCoupon, UsageType } from '../coupon/coupon';
@@ -36,7 +36,7 @@ interface PaybackCouponFaceProps {
 /** Programme, offer and brand of a large PAYBACK coupon. Its tile speaks for it. */
 export function PaybackCouponFace({ coupon, textTestID, keepsLogoPlace, isCompact }: PaybackCouponFaceProps) {
   const logoUrl = coupon.images.fmcgLogoImageUrl;
-  const isLogoAbove = useIsNarrowerThan(290);
+  const isLogoAbove = useLacksRoomFor('twoColumns');
   return (
     <View style={styles.row}>
       <View style={{ flex: logoUrl && !isLogoAbove ? 0.7 : 1 }}>

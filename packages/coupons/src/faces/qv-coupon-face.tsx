@@ -1,4 +1,4 @@
-import { Text, theme, useIsNarrowerThan } from '@qv/design-system';
+import { Text, theme, useLacksRoomFor } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couponTheme } from '../coupon/theme';
@@ -27,7 +27,7 @@ export function QvCouponFace({
   minHeight,
   wordmarkTestID,
 }: QvCouponFaceProps) {
-  const isNarrow = useIsNarrowerThan(290);
+  const isNarrow = useLacksRoomFor('twoColumns');
   return (
     <>
       <View style={[styles.row, { minHeight }]}>
@@ -59,7 +59,7 @@ interface DiscountProps {
 }
 
 export function Discount({ value, textAlign = 'center', children }: DiscountProps) {
-  const isNarrow = useIsNarrowerThan(290);
+  const isNarrow = useLacksRoomFor('twoColumns');
   return (
     <View style={[styles.offer, !isNarrow && styles.sideBySide]}>
       <View testID="discountValueView" style={[styles.discount, !isNarrow && styles.quarter]}>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable, type PressableProps } from '../pressable/pressable';
 import { InputLabel } from '../text/input-label';
+import { useFontScale } from '../text/room';
 import { theme } from '../theme/theme';
 
 export interface ChoiceRowProps extends Pick<PressableProps, 'accessibilityLabel' | 'id' | 'onPress'> {
@@ -23,7 +24,7 @@ export function ChoiceRow({
   accessibilityLabel = label,
   ...pressableProps
 }: ChoiceRowProps) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   return (
     <Pressable
       {...pressableProps}

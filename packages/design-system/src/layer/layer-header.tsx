@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Heading } from '../text/heading';
-import { NarrowColumn } from '../text/narrow-column';
+import { NarrowColumn } from '../text/room';
 import { theme } from '../theme/theme';
 
 export interface LayerHeaderProps {

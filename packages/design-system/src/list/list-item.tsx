@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useFontScale } from '../text/room';
 import { Text } from '../text/text';
 import { type ColorName, type SizeName, theme } from '../theme/theme';
 import { Bulletpoint, ICON_SIZE, type MarkerProps } from './markers';
@@ -25,7 +26,7 @@ export function ListItem({
   style,
   testID,
 }: ListItemProps) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const size = ICON_SIZE[iconSize] * fontScale;
   const line = theme.typography.lineHeight[lineHeight].value;
   return (

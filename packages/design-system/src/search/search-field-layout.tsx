@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CrossCircleIcon, SearchIcon } from '../icons/glyphs';
 import { Pressable } from '../pressable/pressable';
-import { NarrowColumn } from '../text/narrow-column';
+import { NarrowColumn } from '../text/room';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 

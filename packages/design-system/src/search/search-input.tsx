@@ -1,6 +1,6 @@
 import { type Ref, use } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { LargestFontScale } from '../text/narrow-column';
+import { LargestFontScale } from '../text/room';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 import { styles } from './search-field-layout';

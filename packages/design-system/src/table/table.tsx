@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useFontScale } from '../text/room';
 import { Text } from '../text/text';
 import { theme } from '../theme/theme';
 import { columnLetters } from './column-widths';
@@ -12,7 +13,7 @@ export interface TableProps {
 }
 
 export function Table({ data, stickyColumn = false }: TableProps) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const [{ scrolled, onScroll }] = useState(() => {
     const x = new Animated.Value(0);
     return {

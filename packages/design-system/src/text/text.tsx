@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { AnnouncedAsWhole } from '../pressable/grouping';
 import { type ColorName, type FontName, type SizeName, type SpacingName, theme } from '../theme/theme';
-import { LargestFontScale } from './narrow-column';
+import { LargestFontScale } from './room';
 
 type Margins = { [side in 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight']?: SpacingName };
 type PassedOn = Pick<NativeTextProps, 'allowFontScaling' | 'numberOfLines' | 'onPress' | 'onTextLayout' | 'testID'> &

@@ -1,5 +1,5 @@
 import { getGlobalConfig, RaZavoDuridid } from '@qv/core';
-import { Pressable, Text, theme, useIsNarrowerThan, VIEW_PADDING } from '@qv/design-system';
+import { Pressable, Text, theme, useLacksRoomFor, VIEW_PADDING } from '@qv/design-system';
 import { Image, StyleSheet, View } from 'react-native';
 import { isTeilkonzern } from '../order/countries';
 import { trackOrderAction } from '../order/track';
@@ -8,7 +8,7 @@ import { t } from '../texts/translations';
 import { type Topic, topics } from './topics';
 
 /** Where half the width would break a title, each topic gets a row, with its title beside a small picture. */
-const useIsNarrow = () => useIsNarrowerThan(290);
+const useIsNarrow = () => useLacksRoomFor('twoColumns');
 
 export function FAQTile({ type }: { type: Topic }) {
   const shopUrl = useLoadedShopUrl();

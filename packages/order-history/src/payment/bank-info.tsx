@@ -1,5 +1,5 @@
 import { ErrorMessage, TemporaryOverlayStyle } from '@qv/core';
-import { CopyIcon, Text, theme, useIsNarrowerThan } from '@qv/design-system';
+import { CopyIcon, Text, theme, useLacksRoomFor } from '@qv/design-system';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { StyleSheet, View } from 'react-native';
 import type { BankInfoDetails } from '../order/order';
@@ -32,7 +32,7 @@ interface BankInfoElementProps {
 export function BankInfoElement({ bankInfoKey, bankInfoValue = '' }: BankInfoElementProps) {
   const label = t(`order.bankInfo.${bankInfoKey}`);
   // Half a row would break the BIC.
-  const isStacked = useIsNarrowerThan(290);
+  const isStacked = useLacksRoomFor('twoColumns');
   return (
     <View style={styles.row}>
       <View style={[styles.texts, !isStacked && styles.halves]}>

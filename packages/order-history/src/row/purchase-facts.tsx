@@ -1,4 +1,4 @@
-import { theme, useIsNarrowerThan } from '@qv/design-system';
+import { theme, useLacksRoomFor } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,7 +13,7 @@ interface PurchaseFactsProps {
 
 /** The middle of a row of the purchase list. The amounts stand beside the words, or below where these need the room. */
 export function PurchaseFacts({ children, amounts, sign, alignAmounts }: PurchaseFactsProps) {
-  const isNarrow = useIsNarrowerThan(340);
+  const isNarrow = useLacksRoomFor('threeColumns');
   return (
     <View style={[styles.facts, !isNarrow && [styles.sideBySide, { alignItems: alignAmounts }]]}>
       <View style={!isNarrow && styles.words}>{children}</View>

@@ -1,5 +1,5 @@
-import { Pressable, Text } from '@qv/design-system';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, Text, useFontScale } from '@qv/design-system';
+import { StyleSheet, View } from 'react-native';
 import { useT } from '../texts/translations';
 import { EnergyArrow } from './energy-arrow';
 import type { EnergyEfficiency } from './energy-efficiency';
@@ -20,7 +20,7 @@ export function EnergyLabelView({
   ...energy
 }: EnergyLabelViewProps) {
   const t = useT();
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const title = t('energyEfficiencyInfo.infoChart');
   const speech = {
     accessibilityLabel: title,

@@ -1,6 +1,6 @@
 import { Text, theme, useFontScale } from '@qv/design-system';
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PriceInfoView } from './price-info-view';
 import type { PriceLine as PriceLineModel, TilePriceModel } from './price-models';
 import { hasSelloutNewLine } from './sellout-line';
@@ -79,7 +79,7 @@ const hasRoomForBoth = ({ current, previous = '' }: PriceLineModel, fontScale: n
   (current.length + previous.length) * fontScale < 14;
 
 export function PriceView({ price, exchangePrice, asterisks, infos, size, view }: PriceViewProps) {
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const line = {
     asterisks,
     size,

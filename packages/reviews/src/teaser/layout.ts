@@ -1,10 +1,13 @@
-import { theme } from '@qv/design-system';
+import { theme, useFontScale } from '@qv/design-system';
 
 const { s, m } = theme.dimension.spacing;
 
 export const PHOTO_HEIGHT = 200;
-export const REVIEW_HEIGHT = 220;
+const REVIEW_HEIGHT = 220;
 export const ITEM_GAP = s.value;
+
+/** A card grows with the type, so that it keeps its lines. */
+export const useReviewHeight = () => REVIEW_HEIGHT * Math.max(1, useFontScale());
 
 export const teaserMargins = { marginTop: m.value, paddingHorizontal: s.value };
 

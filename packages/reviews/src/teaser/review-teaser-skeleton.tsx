@@ -1,12 +1,13 @@
 import { PulseAnimation, Skeleton } from '@qv/design-system';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { ITEM_GAP, PHOTO_HEIGHT, REVIEW_HEIGHT, teaserMargins } from './layout';
+import { ITEM_GAP, PHOTO_HEIGHT, teaserMargins, useReviewHeight } from './layout';
 
 const Bar = ({ width, height = 24 }: { width: DimensionValue; height?: number }) => (
   <Skeleton width={width} height={height} styles={styles.bar} />
 );
 
 export function ReviewTeaserSkeleton() {
+  const reviewHeight = useReviewHeight();
   return (
     <View testID="review-teaser-skeleton" style={styles.teaser}>
       <PulseAnimation>
@@ -25,8 +26,8 @@ export function ReviewTeaserSkeleton() {
         <View style={styles.reviews}>
           <Bar width={180} />
           <View style={styles.slides}>
-            <Bar width={305} height={REVIEW_HEIGHT} />
-            <Bar width={305} height={REVIEW_HEIGHT} />
+            <Bar width={305} height={reviewHeight} />
+            <Bar width={305} height={reviewHeight} />
           </View>
         </View>
         <Bar width="100%" height={44} />

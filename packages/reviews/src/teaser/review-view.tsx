@@ -1,11 +1,11 @@
-import { GiftIcon, Pressable, Text, theme, useFontScale } from '@qv/design-system';
+import { GiftIcon, Pressable, Text, theme } from '@qv/design-system';
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ProductTestimonialRating } from '../review/product-testimonial-rating';
 import { routeToRealReview } from '../review/ratings-page';
 import { t } from '../texts/translations';
 import { trackReviewTeaserItemPress } from '../tracking/review-tracking';
-import { ITEM_GAP, REVIEW_HEIGHT } from './layout';
+import { ITEM_GAP, useReviewHeight } from './layout';
 import type { ReviewTeaserReview } from './teaser-data';
 import { cutReviewText, truncateText } from './truncate';
 
@@ -21,7 +21,7 @@ export const ReviewView = memo(function ReviewView({ wob, index = 0, isSliderEle
   const { reviewId, rating, author, reviewSubmission, title, isIncentivized } = review;
   const { text, isTruncated } = cutReviewText(review.reviewText);
   const showMore = t('reviewTeaser.reviewSlider.review.showMore');
-  const height = REVIEW_HEIGHT * Math.max(1, useFontScale());
+  const height = useReviewHeight();
 
   function open() {
     trackReviewTeaserItemPress(wob, 'reviews', index, reviewId);

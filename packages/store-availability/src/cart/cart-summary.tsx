@@ -1,8 +1,8 @@
 import { deepEqual } from '@qv/core';
-import { Banner, Text, theme } from '@qv/design-system';
+import { Banner, Text, theme, useFontScale } from '@qv/design-system';
 import type { AvailabilitySummaryProps } from '@qv/integration';
 import { memo, useCallback } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AvailabilityItem, type AvailabilityItemProps, SubtextContainer } from '../hints/availability-item';
 import type { AvailabilityHintModel } from '../hints/hint';
 import { InfoHint } from '../hints/info-hint';
@@ -53,7 +53,7 @@ function HintBanner({ hint, ...line }: BannerProps & Pick<AvailabilityItemProps,
   // The line gets no code, so as to draw no second icon; but the code decides which text may stand in.
   const hintText = findShowableKey(hint) ?? hint.hintText;
   const suffix = infoHint && <InfoHint {...infoHint} />;
-  const iconBox = ICON_BOX * useWindowDimensions().fontScale;
+  const iconBox = ICON_BOX * useFontScale();
   return (
     <Banner icon={icon} styles={{ iconContainer: { width: iconBox, height: iconBox } }}>
       <AvailabilityItem {...line} hintText={hintText} values={values} weight="medium" size="m" suffix={suffix} />

@@ -1,4 +1,4 @@
-import { NarrowColumn, Pressable, useFontScale, useIsNarrowerThan } from '@qv/design-system';
+import { NarrowColumn, Pressable, useFontScale, useLacksRoomFor } from '@qv/design-system';
 import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CouponTab } from './coupon-tabs';
@@ -90,7 +90,7 @@ function Tab({ tab, index, isSelected, testID, onPress, onLayoutChange, xAnimate
   const { tabStyle, firstTabStyle, lastTabStyle, tabTextStyle, activeTextColor, inactiveTextColor } = getTabStyles();
   const colors = index === 0 ? [activeTextColor, inactiveTextColor] : [inactiveTextColor, activeTextColor];
   const color = useBetweenPages(xAnimatedValue, colors);
-  const isNarrow = useIsNarrowerThan(360);
+  const isNarrow = useLacksRoomFor('paddedTabs');
   const largestScale = Math.max(1, useFontScale());
   return (
     <Pressable

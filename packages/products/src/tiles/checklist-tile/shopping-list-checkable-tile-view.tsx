@@ -1,4 +1,4 @@
-import { Pressable, theme, useIsNarrowerThan } from '@qv/design-system';
+import { Pressable, theme, useLacksRoomFor } from '@qv/design-system';
 import type { ShoppingListCheckableTileProps } from '@qv/integration';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ export function ShoppingListCheckableTileView({
   bottom,
   ...tile
 }: ShoppingListCheckableTileViewProps) {
-  const isNarrow = useIsNarrowerThan(290);
+  const isNarrow = useLacksRoomFor('twoColumns');
   return (
     <TouchSurface onPress={onPress} style={styles.row}>
       <View style={[styles.image, isNarrow && styles.smallerImage]}>

@@ -1,5 +1,5 @@
 import { getStore, StoreProvider } from '@qv/core';
-import { theme, useIsNarrowerThan } from '@qv/design-system';
+import { theme, useLacksRoomFor } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PriceInfoView } from '../../prices/price-info-view';
@@ -26,7 +26,7 @@ export interface VerticalProductTileViewProps extends Partial<Omit<ProductTileVi
 export function VerticalProductTileView({ top, testID, isSeeThrough, ...tile }: VerticalProductTileViewProps) {
   const { onPress, imageUrls, price, callToAction, topRight = [], accessibilityLabel, accessibilityHint } = tile;
   const button = { accessibilityRole: 'button', accessibilityLabel, accessibilityHint, onPress } as const;
-  const narrow = useIsNarrowerThan(340) ? twoColumns : undefined;
+  const narrow = useLacksRoomFor('threeColumns') ? twoColumns : undefined;
   return (
     <StoreProvider store={getStore()}>
       <TouchSurface onPress={onPress} style={[styles.container, isSeeThrough && styles.seeThrough]}>
