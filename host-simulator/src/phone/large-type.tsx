@@ -2,7 +2,7 @@
 import { createContext, useContext } from 'react';
 import type { TextInputProps, TextProps, TextStyle } from 'react-native';
 import { Dimensions, StyleSheet, Text as WebText, TextInput as WebTextInput } from 'react-native-web';
-import { fontScale } from './device';
+import { fontScale, isIos } from './device';
 
 type Scaling = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>;
 type Type = Scaling & Pick<TextStyle, 'fontSize' | 'lineHeight'>;
@@ -22,7 +22,9 @@ function typeOf(text: Scaling & Pick<TextProps, 'style'>, around: Type): Type {
 
 function scaled({ fontSize = 14, lineHeight, allowFontScaling = true, maxFontSizeMultiplier }: Type) {
   const scale = allowFontScaling ? Math.min(fontScale, maxFontSizeMultiplier || fontScale) : 1;
-  return { fontSize: fontSize * scale, ...(lineHeight && { lineHeight: lineHeight * scale }) };
+  // Android's limit holds for the letters alone.
+  const lineScale = allowFontScaling && !isIos ? fontScale : scale;
+  return { fontSize: fontSize * scale, ...(lineHeight && { lineHeight: lineHeight * lineScale }) };
 }
 
 function ScaledText(text: TextProps) {

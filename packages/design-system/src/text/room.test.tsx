@@ -1,5 +1,5 @@
 import { render, renderHook, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { Modal } from '../layer/modal';
 import { NarrowColumn, useFontScale, useLacksRoomFor } from './room';
 import { Text } from './text';
@@ -38,3 +38,21 @@ test.each([
     givesWay,
   );
 });
+
+test.each([
+  ['ios', 20],
+  ['android', 15],
+] as const)(
+  'on %s, lines of 20 are handed over as %d, so that they grow no further than their letters',
+  async (os, lineHeight) => {
+    const platform = jest.replaceProperty(Platform, 'OS', os);
+    Dimensions.set({ window: { width: 435, height: 900, scale: 2, fontScale: 2 } });
+    await render(
+      <NarrowColumn>
+        <Text lineHeight={20}>Shampoo</Text>
+      </NarrowColumn>,
+    );
+    platform.restore();
+    expect(screen.getByText('Shampoo')).toHaveStyle({ lineHeight });
+  },
+);

@@ -3,7 +3,10 @@ import {
   type AccessibilityProps,
   Text as NativeText,
   type TextProps as NativeTextProps,
+  PixelRatio,
+  Platform,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
 } from 'react-native';
 import { AnnouncedAsWhole } from '../pressable/grouping';
@@ -58,28 +61,35 @@ export function Text({
 }: TextProps) {
   const announcedAbove = use(AnnouncedAsWhole);
   const maxFontSizeMultiplier = use(LargestFontScale);
+  const look = [
+    {
+      fontFamily: theme.typography.fontFamily[weight],
+      fontSize: theme.typography.fontSize[size].value,
+      color: theme.palette[kind === 'error' ? 'color8' : color].hex,
+      marginTop: space(marginTop),
+      marginBottom: space(marginBottom),
+      marginLeft: space(marginLeft),
+      marginRight: space(marginRight),
+    },
+    style,
+    styleEntries,
+  ];
   return (
     <NativeText
       {...{ allowFontScaling, maxFontSizeMultiplier, numberOfLines, onPress, onTextLayout, testID }}
       {...{ accessibilityHint, accessibilityLabel, accessibilityLiveRegion, accessibilityRole, accessibilityState }}
       accessible={accessible ?? !announcedAbove}
-      style={[
-        {
-          fontFamily: theme.typography.fontFamily[weight],
-          fontSize: theme.typography.fontSize[size].value,
-          color: theme.palette[kind === 'error' ? 'color8' : color].hex,
-          marginTop: space(marginTop),
-          marginBottom: space(marginBottom),
-          marginLeft: space(marginLeft),
-          marginRight: space(marginRight),
-        },
-        style,
-        styleEntries,
-      ]}
+      style={maxFontSizeMultiplier && allowFontScaling ? withLinesHeldAt(maxFontSizeMultiplier, look) : look}
     >
       {children}
     </NativeText>
   );
+}
+
+// Android holds the letters back, but not their lines. This can go once React Native limits both there.
+function withLinesHeldAt(scale: number, style: StyleProp<TextStyle>) {
+  const lineHeight = Platform.OS === 'android' && StyleSheet.flatten(style)?.lineHeight;
+  return lineHeight ? [style, { lineHeight: (lineHeight * scale) / PixelRatio.getFontScale() }] : style;
 }
 
 const space = (name: SpacingName | undefined) => name && theme.dimension.spacing[name].value;
