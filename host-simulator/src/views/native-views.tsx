@@ -18,11 +18,13 @@ const illustrations: Record<string, string> = {
 };
 
 function HintScreen({ style, image, title, descriptionText, buttonText, benefits, onButtonClick }: HintScreenProps) {
-  // On a low phone the words come first.
-  const side = Math.min(200, useWindowDimensions().height / 4.2);
+  const { width, height } = useWindowDimensions();
+  // On a small phone the words come first.
+  const side = Math.min(200, height / 4.2);
+  const inset = width < 360 ? 12 : 24;
   return (
     <View style={[styles.hint, style]}>
-      <ScrollView contentContainerStyle={styles.hintContent}>
+      <ScrollView contentContainerStyle={[styles.hintContent, { paddingHorizontal: inset }]}>
         {image && (
           <Picture
             uri={`https://images.qv.example/illustrations/${illustrations[image]}`}
@@ -44,7 +46,11 @@ function HintScreen({ style, image, title, descriptionText, buttonText, benefits
         ))}
       </ScrollView>
       {!!buttonText && (
-        <Pressable accessibilityRole="button" onPress={onButtonClick} style={styles.button}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onButtonClick}
+          style={[styles.button, { marginHorizontal: inset }]}
+        >
           <Text style={styles.buttonText}>{buttonText}</Text>
         </Pressable>
       )}
@@ -87,7 +93,7 @@ export const nativeViews: Record<string, ComponentType<any>> = {
 
 const styles = StyleSheet.create({
   hint: { backgroundColor: '#FFFFFF' },
-  hintContent: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 12, gap: 12 },
+  hintContent: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24, gap: 12 },
   illustration: { alignSelf: 'center', marginBottom: 12 },
   title: { fontFamily: 'DOVevorIZ-Medium', fontSize: 21, lineHeight: 28, color: '#004C54', textAlign: 'center' },
   description: { fontFamily: 'DOVevorIZ-Regular', fontSize: 16, lineHeight: 23, color: '#22363A', textAlign: 'center' },
@@ -100,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#004C54',
     alignItems: 'center',
     justifyContent: 'center',
-    margin: 12,
+    marginVertical: 12,
   },
   buttonText: { fontFamily: 'DOVevorIZ-Medium', fontSize: 16, color: '#FFFFFF' },
   filter: {

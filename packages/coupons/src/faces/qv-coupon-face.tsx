@@ -60,15 +60,21 @@ interface DiscountProps {
 
 export function Discount({ value, textAlign = 'center', children }: DiscountProps) {
   const isNarrow = useLacksRoomFor('twoColumns');
-  return (
-    <View style={[styles.offer, !isNarrow && styles.sideBySide]}>
-      <View testID="discountValueView" style={[styles.discount, !isNarrow && styles.quarter]}>
-        <Text accessible={false} weight="bold" color="headline" fontSize={25} textAlign={isNarrow ? 'left' : textAlign}>
-          {value}
-        </Text>
-      </View>
-      <View style={!isNarrow && styles.beside}>{children}</View>
+  const amount = (
+    <View testID="discountValueView" style={[styles.discount, !isNarrow && styles.quarter]}>
+      <Text accessible={false} weight="bold" color="headline" fontSize={25} textAlign={isNarrow ? 'left' : textAlign}>
+        {value}
+      </Text>
     </View>
+  );
+  return (
+    <>
+      {!isNarrow && amount}
+      <View style={styles.rest}>
+        {isNarrow && amount}
+        {children}
+      </View>
+    </>
   );
 }
 
@@ -80,10 +86,8 @@ const styles = StyleSheet.create({
   widerTexts: { flex: 1.2 },
   // Overlaps the part below, or a hairline shows between the two.
   edge: { marginBottom: -0.5 },
-  offer: { flex: 1 },
-  sideBySide: { flexDirection: 'row', alignItems: 'center' },
   discount: { paddingHorizontal: xs.value },
   // A long amount widens its quarter instead of breaking.
-  quarter: { minWidth: '25%', maxWidth: '60%' },
-  beside: { flex: 1 },
+  quarter: { minWidth: '25%', maxWidth: '50%' },
+  rest: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { Pressable } from '../pressable/pressable';
 import { Text } from '../text/text';
 import { getTranslation } from '../texts/translations';
-import { SearchFieldLayout, type SearchFieldLayoutProps, styles } from './search-field-layout';
+import { SearchFieldLayout, type SearchFieldLayoutProps, styles, useGapBehindWords } from './search-field-layout';
 
 export interface SearchFieldButtonProps extends Pick<SearchFieldLayoutProps, 'SecondaryAction'> {
   onPress?: () => void;
@@ -16,6 +16,7 @@ export function SearchFieldButton({
   accessibilityLabel = getTranslation('ds.searchForm.title'),
   SecondaryAction,
 }: SearchFieldButtonProps) {
+  const paddingRight = useGapBehindWords();
   return (
     <SearchFieldLayout SecondaryAction={SecondaryAction}>
       <Pressable
@@ -24,7 +25,7 @@ export function SearchFieldButton({
         containerStyle={styles.button}
         disableRipple
         onPress={onPress}
-        style={styles.buttonSurface}
+        style={[styles.buttonSurface, { paddingRight }]}
       >
         <Text style={styles.placeholder}>{placeholder}</Text>
       </Pressable>

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CrossCircleIcon, SearchIcon } from '../icons/glyphs';
 import { Pressable } from '../pressable/pressable';
-import { NarrowColumn } from '../text/room';
+import { NarrowColumn, useLacksRoomFor } from '../text/room';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
 
@@ -48,6 +48,9 @@ export function SearchFieldLayout({ children, hasValue = false, onClear, Seconda
     </View>
   );
 }
+
+/** The gap behind the words, which they get for themselves where the bar is tight. */
+export const useGapBehindWords = () => (useLacksRoomFor('threeColumns') ? 0 : 15);
 
 const words = {
   color: theme.palette.color2.hex,

@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 import { LargestFontScale } from '../text/room';
 import { getTranslation } from '../texts/translations';
 import { theme } from '../theme/theme';
-import { styles } from './search-field-layout';
+import { styles, useGapBehindWords } from './search-field-layout';
 
 /** The text input of every search: typed words stay as they are, and the keyboard stays open after a search. */
 export function SearchInput({
@@ -12,6 +12,7 @@ export function SearchInput({
   ...props
 }: TextInputProps & { ref?: Ref<TextInput> }) {
   const largestFontScale = use(LargestFontScale);
+  const marginRight = useGapBehindWords();
   return (
     <TextInput
       {...props}
@@ -23,7 +24,7 @@ export function SearchInput({
       placeholder={placeholder}
       placeholderTextColor={theme.palette.color10.hex}
       returnKeyType="search"
-      style={styles.input}
+      style={[styles.input, { marginRight }]}
       submitBehavior="submit"
     />
   );
