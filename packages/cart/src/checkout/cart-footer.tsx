@@ -1,6 +1,6 @@
 import { Banner, Text, theme } from '@qv/design-system';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CartHintContainer } from '../hints/cart-hints';
 import { useCartSelector } from '../store/provider';
 import { t } from '../texts/translations';
@@ -21,6 +21,8 @@ export function CartFooter({ isAvailabilityAggregateCheckOk }: CartFooterProps) 
     failedValidations,
     checkoutDisabled = false,
   } = useCartSelector(({ cart }) => cart);
+  // However many banners there are, and however low the phone, some of the list stays in sight.
+  const maxHeight = Math.min(200, useWindowDimensions().height / 4);
   const isCalculated = calculationState === 'CALCULATED';
   const isAvailable = isAvailabilityAggregateCheckOk === true;
   const failures = failedValidations?.length ?? 0;
@@ -34,7 +36,7 @@ export function CartFooter({ isAvailabilityAggregateCheckOk }: CartFooterProps) 
   if (!entries?.length) return null;
   return (
     <View style={styles.bar}>
-      <ScrollView alwaysBounceVertical={false} style={styles.banners}>
+      <ScrollView alwaysBounceVertical={false} style={[styles.banners, { maxHeight }]}>
         {isCalculated && isAvailabilityAggregateCheckOk === false && (
           <Banner kind="error" testID="checkoutButtonDisabled-hint" styles={{ container: styles.banner }}>
             <Text accessibilityRole="alert" accessibilityLiveRegion="polite">
@@ -60,7 +62,6 @@ const styles = StyleSheet.create({
     borderTopColor: theme.palette.border.hex,
     backgroundColor: theme.palette.background.hex,
   },
-  // However many there are, some of the list stays in sight.
-  banners: { flexGrow: 0, maxHeight: 200 },
+  banners: { flexGrow: 0 },
   banner: { marginBottom: xs.value },
 });

@@ -54,7 +54,7 @@ export function ProductEntryView({
         <View style={[styles.row, styles.bottom]}>
           <View>{bottomLeft}</View>
           {bottomRight && (
-            <Text size="l" weight="bold" color="color2">
+            <Text size="l" weight="bold" color="color2" style={styles.total}>
               {bottomRight}
             </Text>
           )}
@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   head: { zIndex: 1 },
   title: { flex: 6 },
   topRight: { flex: 1, alignItems: 'flex-end', marginBottom: -s.value },
+  total: { marginLeft: 'auto', textAlign: 'right' },
   bottom: { flexWrap: 'wrap', gap: xxs.value, alignItems: 'center', marginTop: s.value - xxs.value },
 });
