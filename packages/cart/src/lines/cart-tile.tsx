@@ -1,9 +1,8 @@
-import { Debounce, deepEqual, SwipeToDelete } from '@qv/core';
+import { Debounce, deepEqual, SafePart, SwipeToDelete } from '@qv/core';
 import { Button, CrossIcon, theme } from '@qv/design-system';
 import { getCartTile, type StoreAvailabilitySummaryProvider } from '@qv/integration';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LentPart } from '../screen/lent-part';
 import type { CartEntry } from '../service/records';
 import { useCartDispatch, useCartSelector } from '../store/provider';
 import { deleteCartEntryThunk, updateCartEntryThunk } from '../store/thunks';
@@ -73,9 +72,9 @@ function CartLine({
           topRight={<DeleteItemButton onPress={removeOnce} />}
           center={
             AvailabilityHints && (
-              <LentPart retryOn={entry.quantity}>
+              <SafePart retryOn={entry.quantity}>
                 <AvailabilityHints wob={productInfo.wob} />
-              </LentPart>
+              </SafePart>
             )
           }
           bottomLeft={

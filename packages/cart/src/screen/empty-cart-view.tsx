@@ -1,10 +1,9 @@
-import { TrackingApi } from '@qv/core';
+import { SafePart, TrackingApi } from '@qv/core';
 import { EmptyView, ErrorCodeTypes, theme } from '@qv/design-system';
 import { getEmptyCartRecosSlider } from '@qv/integration';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../texts/translations';
-import { LentPart } from './lent-part';
 
 /** It scrolls with the list that it stands in, which keeps the pull to refresh. */
 export function EmptyCartView() {
@@ -15,7 +14,7 @@ export function EmptyCartView() {
       <View style={styles.message}>
         <EmptyView errorCode={ErrorCodeTypes.EMPTY_SHOPPING_CART} headline={t('cart.noArticles')} />
       </View>
-      <LentPart>{Slider && <Slider />}</LentPart>
+      <SafePart>{Slider && <Slider />}</SafePart>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { deepEqual } from '@qv/core';
+import { deepEqual, SafePart } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getCartRecosSlider, getPriceLegend } from '@qv/integration';
 import { memo } from 'react';
@@ -9,14 +9,13 @@ import type { ServerCart } from '../service/records';
 import { useCartSelector } from '../store/provider';
 import { CartSummary } from '../summary/cart-summary';
 import { getCartItems } from './cart-items';
-import { LentPart } from './lent-part';
 
 function Recommendations() {
   const wobs = useCartSelector(({ cart }) => getCartItems(cart).map(({ wob }) => wob), deepEqual);
   const Slider = getCartRecosSlider();
   return (
     <View style={styles.recommendations}>
-      <LentPart retryOn={wobs.join()}>{Slider && <Slider wobs={wobs} />}</LentPart>
+      <SafePart retryOn={wobs.join()}>{Slider && <Slider wobs={wobs} />}</SafePart>
     </View>
   );
 }
@@ -31,7 +30,7 @@ export const ScrollableFooter = memo(function ScrollableFooter({ cart }: { cart:
       <Payback cart={cart} />
       <Recommendations />
       <PaymentTypes />
-      <LentPart>{PriceLegend && <PriceLegend />}</LentPart>
+      <SafePart>{PriceLegend && <PriceLegend />}</SafePart>
     </View>
   );
 });

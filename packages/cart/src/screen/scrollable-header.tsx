@@ -1,10 +1,9 @@
-import { deepEqual } from '@qv/core';
+import { deepEqual, SafePart } from '@qv/core';
 import { theme } from '@qv/design-system';
 import type { CartAvailabilityState, StoreAvailabilitySummaryProvider } from '@qv/integration';
 import { StyleSheet, View } from 'react-native';
 import { useCartSelector } from '../store/provider';
 import { getCartItems } from './cart-items';
-import { LentPart } from './lent-part';
 
 export interface AvailabilitySummaryProps {
   Summary?: StoreAvailabilitySummaryProvider['Summary'];
@@ -27,9 +26,9 @@ function AvailabilitySummary({ Summary, onAvailabilityStateChange, onAvailabilit
   const items = useCartSelector(({ cart }) => getCartItems(cart), deepEqual);
   if (!Summary) return null;
   return (
-    <LentPart retryOn={JSON.stringify(items)} onFailure={onAvailabilityFailure}>
+    <SafePart retryOn={JSON.stringify(items)} onError={onAvailabilityFailure}>
       <Summary items={items} onAvailabilityStateChange={onAvailabilityStateChange} />
-    </LentPart>
+    </SafePart>
   );
 }
 
