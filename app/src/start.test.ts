@@ -71,6 +71,7 @@ test('every place on tiles, on the product page and in grids has its features', 
   expect(getTileProviders().map(({ type }) => type)).toEqual(['feedback', 'searchcoupon', 'retailMedia']);
 });
 
+// The page leaves out a module that nobody has registered, and says nothing.
 test("every entry of every country's start page has its module", () => {
   const entries = Object.values(START_PAGE_CONFIGS).flatMap(config => config ?? []);
   expect([...new Set(entries.map(({ type }) => type))].filter(type => !getComposingModule(type))).toEqual([]);
