@@ -6,7 +6,7 @@ import {
   registerFeatureFlags,
 } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openGrid, press, SEARCH, settle, startGrid } from '../grid/grid.test.setup';
+import { GRID, openGrid, press, SEARCH, settle, startGrid } from '../grid/grid.test.setup';
 import type { QueryParams } from '../query/query-data';
 import type { DeliveryOptionsResult } from '../results/search-result';
 
@@ -148,6 +148,19 @@ test.each([{ storeId: '78', status: 'OK' }, undefined])(
     expect(host.calls('Network', 'GET').join()).not.toContain('storeIdsWithAvailability');
   },
 );
+
+test("express delivery from the store of a link becomes that from the customer's own", async () => {
+  const { host, getWish } = await open();
+  await openLayer();
+  await press('Express-Lieferung');
+  screen.unmount();
+  host.show(GRID, {
+    query: 'oil',
+    queryParams: { storeIdsWithAvailability: ['1204'], deliveryOptions: ['express-delivery'] },
+  });
+  for (let step = 0; step < 3; step += 1) await settle();
+  expect([isOn(), getWish()]).toEqual([true, ['77', 'express-delivery']]);
+});
 
 test('a group without the filter takes part in its test too, once', async () => {
   const { host } = await openGrid({ query: 'shampoo' }, { abTestGroups: { 'KELT-2579': 'C' } });

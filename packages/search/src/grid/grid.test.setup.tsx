@@ -9,7 +9,7 @@ import { ProductGridInitializer } from './product-grid-initializer';
 // For the tests of what stands around a grid's tiles. They need fake timers.
 
 export const SEARCH = 'GET /product-search/:country/search';
-const GRID = unlistedScreen('Grid');
+export const GRID = unlistedScreen('Grid');
 
 export function startGrid() {
   startCore();
