@@ -1,4 +1,4 @@
-import { Pressable, Text, theme } from '@qv/design-system';
+import { NarrowColumn, Pressable, Text, theme } from '@qv/design-system';
 import { type ReactNode, useRef } from 'react';
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { getPostRedemptionLink } from '../activation-buttons/payback-button-state';
@@ -89,16 +89,18 @@ export function TileFrame({ coupon, onPressActivateButton, name, origin, color, 
           >
             {parts.mark}
             <View style={styles.texts}>
-              {parts.firstLine}
-              <View style={styles.conditions}>
-                {parts.scope ? <Text size="s" numberOfLines={1}>{`${parts.scope} / `}</Text> : null}
-                {parts.channel ? (
-                  <Text size="s" flexShrink={1}>{`${parts.channel.trimEnd()}${NO_BREAK}/ `}</Text>
-                ) : null}
-                <Text size="s" flexShrink={1}>
-                  {getValidUntilText(coupon)}
-                </Text>
-              </View>
+              <NarrowColumn>
+                {parts.firstLine}
+                <View style={styles.conditions}>
+                  {parts.scope ? <Text size="s" numberOfLines={1}>{`${parts.scope} / `}</Text> : null}
+                  {parts.channel ? (
+                    <Text size="s" flexShrink={1}>{`${parts.channel.trimEnd()}${NO_BREAK}/ `}</Text>
+                  ) : null}
+                  <Text size="s" flexShrink={1}>
+                    {getValidUntilText(coupon)}
+                  </Text>
+                </View>
+              </NarrowColumn>
             </View>
             {parts.button}
           </Pressable>

@@ -1,4 +1,4 @@
-import { Pressable, theme } from '@qv/design-system';
+import { NarrowColumn, Pressable, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCouponAccessibility } from '../coupon/accessibility';
@@ -44,7 +44,7 @@ export function SlideCard({ coupon, origin, testID, children, ...slide }: SlideC
         onPress={openDetails}
         style={styles.fill}
       >
-        {children}
+        <NarrowColumn>{children}</NarrowColumn>
       </Pressable>
     </View>
   );

@@ -1,4 +1,4 @@
-import { cardShadow, Pressable, theme } from '@qv/design-system';
+import { cardShadow, NarrowColumn, Pressable, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -24,7 +24,9 @@ export const Card = ({ testID, style, backgroundColor, children, ...press }: Car
 
 export const Tile = ({ children, ...card }: TileProps) => (
   <Card {...card} style={styles.tile}>
-    <View style={styles.pieces}>{children}</View>
+    <View style={styles.pieces}>
+      <NarrowColumn>{children}</NarrowColumn>
+    </View>
   </Card>
 );
 

@@ -1,4 +1,4 @@
-import { theme, useReducedMotion } from '@qv/design-system';
+import { NarrowColumn, theme, useReducedMotion } from '@qv/design-system';
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -49,7 +49,7 @@ export function StickyAction({ show, children }: { show: boolean; children: Reac
       testID="sticky-action"
       style={[styles.bar, { pointerEvents: show ? 'auto' : 'none', transform: [{ translateY }] }]}
     >
-      {children}
+      <NarrowColumn>{children}</NarrowColumn>
     </Animated.View>
   );
 }
