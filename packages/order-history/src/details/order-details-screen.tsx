@@ -24,7 +24,7 @@ function Content({ isLoggedIn, orderId }: ScreenProps<'OrderHistoryDetails'>) {
 
 export const OrderDetailsScreen = (props: ScreenProps<'OrderHistoryDetails'>) => (
   <Screen>
-    <ForOneCustomer customerId={props.customerId}>
+    <ForOneCustomer customerId={props.customerId} isVisible={props.isVisible}>
       <Content {...props} />
     </ForOneCustomer>
   </Screen>

@@ -1,4 +1,4 @@
-import { Navigator, onHostEvent, useOpenedScreen } from '@qv/core';
+import { type HostLaunchProperties, Navigator, onHostEvent } from '@qv/core';
 import { type ReactNode, useEffect, useState } from 'react';
 
 /** The host's flag comes only after the logout, and in between an open view would load anew, for nobody. */
@@ -9,14 +9,16 @@ export function useHasLoggedOut() {
   return hasLoggedOut;
 }
 
+type ForOneCustomerProps = Pick<HostLaunchProperties, 'customerId' | 'isVisible'> & { children: ReactNode };
+
 /** For the screen of one order or receipt. It closes when somebody else logs in: the purchase isn't theirs to ask for. */
-export function ForOneCustomer({ customerId, children }: { customerId?: string; children: ReactNode }) {
+export function ForOneCustomer({ customerId, isVisible, children }: ForOneCustomerProps) {
   const [owner, setOwner] = useState(customerId);
   if (!owner && customerId) setOwner(customerId);
   const isSomebodyElse = Boolean(owner && customerId && owner !== customerId);
 
-  // Going back closes the screen in front, so a covered one waits for its turn.
-  const mustClose = useOpenedScreen().isVisible && isSomebodyElse;
+  // Going back closes the screen in front, so this one waits until the host says that it is.
+  const mustClose = isVisible === true && isSomebodyElse;
   useEffect(() => {
     if (mustClose) Navigator.navigateBack();
   }, [mustClose]);

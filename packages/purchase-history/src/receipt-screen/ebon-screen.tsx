@@ -17,9 +17,9 @@ function EBonDetailsContainer({ eBonId }: { eBonId: string }) {
 const LoginGate = ({ eBonId }: { eBonId: string }) =>
   useTenantContext().isLoggedIn ? <EBonDetailsContainer eBonId={eBonId} /> : <EBonLoginHint />;
 
-export const EBonScreen = ({ isLoggedIn, customerId, ebonId = '' }: ScreenProps<'EbonDetails'>) => (
+export const EBonScreen = ({ isLoggedIn, customerId, isVisible, ebonId = '' }: ScreenProps<'EbonDetails'>) => (
   <WithLaunchParameters urlKey={EBON_URL_KEY} isLoggedIn={isLoggedIn}>
-    <ForOneCustomer customerId={customerId}>
+    <ForOneCustomer customerId={customerId} isVisible={isVisible}>
       <LoginGate eBonId={ebonId} />
     </ForOneCustomer>
   </WithLaunchParameters>
