@@ -85,7 +85,7 @@ export const csCZ: CartTexts = {
       b: { ...subtotalLines, deliveryCostHint },
     },
     shipping: {
-      hint: 'Dodací lhůta je {{lowerBound}} až {{upperBound}} pracovních dnů.',
+      hint: 'Dodací lhůta v pracovních dnech: {{lowerBound}} až {{upperBound}}.',
       express_hint: 'Expresní vyzvednutí v prodejně qv do 3 hodin.',
       ...counted('parcel', {
         one: 'Poštovné a balné za {{count}} balík',
@@ -111,7 +111,7 @@ export const csCZ: CartTexts = {
       unitPoint: 'B',
       inputPlaceholderText: 'Zadejte číslo karty qv aurelle',
       inputPlaceholderTextShort: 'Číslo karty qv aurelle',
-      headline: 'Sbírejte qv aurelle body',
+      headline: 'Sbírejte body qv aurelle',
       enter: 'Uložit číslo karty qv aurelle',
       infotext: { nocart: enterNumber, activecart: enterNumber, validCard: 'Body sbíráte s touto kartou qv aurelle:' },
       prefixNumber: '904019',

@@ -101,7 +101,7 @@ export const plPL: CartTexts = {
       b: { ...subtotalLines, deliveryCostHint },
     },
     shipping: {
-      hint: 'Czas dostawy to ok. {{lowerBound}}-{{upperBound}} dni roboczych.',
+      hint: 'Czas dostawy w dniach roboczych: ok. {{lowerBound}}-{{upperBound}}.',
       express_hint: 'Odbiór ekspresowy w sklepie qv w ciągu 3 godzin.',
       ...counted(
         'parcel',

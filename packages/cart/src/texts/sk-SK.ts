@@ -11,7 +11,7 @@ const adjustInCart = 'Množstvo môžete upraviť v košíku.';
 const cartChanged = 'Váš nákupný košík sa počas objednávania zmenil.';
 const valueChanged = 'Hodnota Vášho košíka sa počas objednávania zmenila.';
 const noStoreDelivery = 'V\u00a0košíku sú produkty, ktoré nemožno doručiť na pobočku.';
-const enterNumber = 'Zadajte sem 10-miestne číslo vašej qv aurelle karty a zbierajte body.';
+const enterNumber = 'Zadajte sem 10-miestne číslo svojej qv aurelle karty a zbierajte body.';
 const credited = 'za produkty s viacnásobnými bodmi. Body Vám pripíšeme po odoslaní objednávky.';
 const added = counted('added', {
   one: '{{count}} produkt bol pridaný do košíka.',
@@ -39,7 +39,7 @@ export const skSK: CartTexts = {
     headline: 'Nákupný košík',
     pageTitle: 'Nákupný košík | sk.qv.example',
     noArticles: 'V nákupnom košíku nemáte žiadne produkty.',
-    emptyCartMessage: 'Prezrite si náš sortiment a pridajte do košíka, čo sa vám páči.',
+    emptyCartMessage: 'Prezrite si náš sortiment a pridajte do košíka, čo sa Vám páči.',
     depositCost: 'Záloha',
     quantity: 'Množstvo',
     giftCardHint: 'Darčekové karty qv môžete uplatniť v poslednom kroku objednávky.',
@@ -96,7 +96,7 @@ export const skSK: CartTexts = {
       b: { ...subtotalLines, deliveryCostHint },
     },
     shipping: {
-      hint: 'Dodacia lehota je {{lowerBound}}-{{upperBound}} pracovných dní.',
+      hint: 'Dodacia lehota v pracovných dňoch: {{lowerBound}}-{{upperBound}}.',
       express_hint: 'Expresné vyzdvihnutie v qv predajni do 90 minút.',
       ...counted('parcel', {
         one: 'Náklady na doručenie za {{count}} balík',
@@ -163,7 +163,7 @@ export const skSK: CartTexts = {
           },
         },
       },
-      discount: { title: 'Extra body aurelle' },
+      discount: { title: 'Extra aurelle body' },
       hint: { layer: { title: 'Kde nájdem číslo svojej aurelle karty?' } },
       remove: 'Odstrániť',
       customerid: {

@@ -156,7 +156,7 @@ export const csCZ: CouponTexts = {
       requestFailed: 'Došlo k chybě',
       alreadyCreated: 'To se bohužel nepovedlo',
       journeyFailed: 'Váš kupon bohužel není k dispozici',
-      pleaseLogIn: 'Pro získání kuponu se prosím přihlaste',
+      pleaseLogIn: 'Chcete-li získat kupon, přihlaste se prosím',
     },
     subMessages: {
       success: 'Skenování proběhlo úspěšně. Kupon za chvíli najdete v sekci „Kupony“.',

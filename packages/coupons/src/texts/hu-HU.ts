@@ -134,7 +134,7 @@ export const huHU: CouponTexts = {
     accessibility: {
       'coupon-count-slider-singular': 'Egy még nem aktivált kuponja van',
       'coupon-count-slider-plural': '{{count}} még nem aktivált kuponja van',
-      'coupon-headline': 'Az Ön kuponja: {{index}}., összesen {{total}}',
+      'coupon-headline': '{{index}}. kupon, összesen {{total}}',
     },
   },
   'details-layer': {

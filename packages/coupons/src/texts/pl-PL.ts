@@ -169,7 +169,7 @@ export const plPL: CouponTexts = {
       successPlural: 'Kod został zeskanowany. Kupony znajdziesz za chwilę w zakładce „Kupony”.',
       requestFailed: 'Zeskanuj kod QR ponownie później.',
       alreadyCreated:
-        'Z tym kodem QR nie możesz teraz otrzymać kolejnego kuponu. Więcej korzyści znajdziesz w zakładce „Kupony”.',
+        'Za pomocą tego kodu QR nie możesz teraz otrzymać kolejnego kuponu. Więcej korzyści znajdziesz w zakładce „Kupony”.',
       journeyFailed: 'Być może nie spełniasz warunków udziału lub minął termin ważności.',
       pleaseLogin: 'Po zalogowaniu się na konto qv zeskanuj kod QR ponownie.',
     },

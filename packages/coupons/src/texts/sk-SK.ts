@@ -4,11 +4,11 @@ export const skSK: CouponTexts = {
   coupon: {
     'valid-until': 'Platí do {{date}}',
     coupon: 'Kupón pre Vás',
-    'redemption-channel': { online: 'Možno uplatniť len online', 'qv-store': 'Možno uplatniť len v qv predajni' },
+    'redemption-channel': { online: 'Dá sa uplatniť len online', 'qv-store': 'Dá sa uplatniť len v qv predajni' },
     newBadge: 'NOVÝ',
     usage: {
-      'redeemable-x-times': 'Možno uplatniť ešte {{remainingUsages}}×',
-      'redeemable-multiple-times': 'Možno uplatniť opakovane',
+      'redeemable-x-times': 'Dá sa uplatniť ešte {{remainingUsages}}×',
+      'redeemable-multiple-times': 'Dá sa uplatniť opakovane',
     },
     accessibility: { 'navigate-to-details-page': 'Prejsť na detail kupónu', 'activate-coupon': 'Aktivovať kupón' },
   },

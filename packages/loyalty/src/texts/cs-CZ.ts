@@ -38,7 +38,7 @@ export const csCZ: LoyaltyTexts = {
     loginHintView: {
       heading: 'Propojit zákaznický účet qv s programem qv aurelle',
       loginButton: 'Přihlásit se',
-      buttonHint: 'Pro propojení účtů se přihlaste.',
+      buttonHint: 'Chcete-li účty propojit, přihlaste se.',
     },
     cardNumberHelpView: {
       heading: 'Kde najdu číslo své karty qv aurelle?',
@@ -81,7 +81,7 @@ export const csCZ: LoyaltyTexts = {
       },
       blockedPoints: {
         heading: 'Čekající body',
-        text: 'Body za nákupy online se nejprve připíší jako čekající. Uplatnit je můžete, jakmile online shop nákup potvrdí, což může trvat až 6 týdnů.',
+        text: 'Body za nákupy online se nejprve připíší jako čekající. Uplatnit je můžete, jakmile e-shop nákup potvrdí, což může trvat až 6 týdnů.',
       },
       back: 'Zpět',
     },
@@ -149,7 +149,7 @@ export const csCZ: LoyaltyTexts = {
       availablePoints:
         'Základní body Vám připíšeme během několika dnů. Extra body z kuponů a akcí se nepřipisují ihned. Na účtu je budete mít nejpozději 4 týdny po skončení akce.',
       blockedPoints:
-        'Body za nákupy online se nejprve připíší jako čekající. Uplatnit je můžete, jakmile online shop nákup potvrdí, což může trvat až 6 týdnů.',
+        'Body za nákupy online se nejprve připíší jako čekající. Uplatnit je můžete, jakmile e-shop nákup potvrdí, což může trvat až 6 týdnů.',
     },
     availablePoints: 'Body k uplatnění',
     blockedPoints: 'Čekající body',

@@ -67,7 +67,7 @@ export const huHU: LoyaltyTexts = {
         agree: 'Hozzájárulás megadása',
         reject: 'Hozzájárulás visszavonása',
         cancel: 'Mégse',
-        error: { heading: 'Elnézését kérjük...', subText: 'A tartalom nem található' },
+        error: { heading: 'Elnézést kérünk...', subText: 'A tartalom nem található' },
       },
       coupons: 'Kuponjaim',
       couponCta: 'Tovább a kuponokhoz',
@@ -81,7 +81,7 @@ export const huHU: LoyaltyTexts = {
       },
       blockedPoints: {
         heading: 'Függőben lévő pontok',
-        text: 'Az online vásárlással gyűjtött pontok először függőben lévő pontként jelennek meg. Akkor válthatja be őket, amikor az online shop visszaigazolta a vásárlást, ami akár 6 hétig is eltarthat.',
+        text: 'Az online vásárlással gyűjtött pontok először függőben lévő pontként jelennek meg. Akkor válthatja be őket, amikor a webáruház visszaigazolta a vásárlást, ami akár 6 hétig is eltarthat.',
       },
       back: 'Vissza',
     },
@@ -156,7 +156,7 @@ export const huHU: LoyaltyTexts = {
       availablePoints:
         'Az alappontokat néhány napon belül jóváírjuk. A kuponokért és akciókért járó extra pontokat nem kapja meg azonnal. Ezek legkésőbb 4 héttel az akció vége után jelennek meg az egyenlegén.',
       blockedPoints:
-        'Az online vásárlással gyűjtött pontok először függőben lévő pontként jelennek meg. Akkor válthatja be őket, amikor az online shop visszaigazolta a vásárlást, ami akár 6 hétig is eltarthat.',
+        'Az online vásárlással gyűjtött pontok először függőben lévő pontként jelennek meg. Akkor válthatja be őket, amikor a webáruház visszaigazolta a vásárlást, ami akár 6 hétig is eltarthat.',
     },
     availablePoints: 'Beváltható pontok',
     blockedPoints: 'Függőben lévő pontok',

@@ -81,7 +81,7 @@ export const skSK: LoyaltyTexts = {
       },
       blockedPoints: {
         heading: 'Čakajúce body',
-        text: 'Body za nákupy online sa najprv pripíšu ako čakajúce. Uplatniť ich môžete, keď online shop nákup potvrdí, čo môže trvať až 6 týždňov.',
+        text: 'Body za nákupy online sa najprv pripíšu ako čakajúce. Uplatniť ich môžete, keď e-shop nákup potvrdí, čo môže trvať až 6 týždňov.',
       },
       back: 'Späť',
     },
@@ -149,7 +149,7 @@ export const skSK: LoyaltyTexts = {
       availablePoints:
         'Základné body Vám pripíšeme do niekoľkých dní. Extra body z kupónov a akcií sa nepripisujú ihneď. Na účte ich budete mať najneskôr 4 týždne po skončení akcie.',
       blockedPoints:
-        'Body za nákupy online sa najprv pripíšu ako čakajúce. Uplatniť ich môžete, keď online shop nákup potvrdí, čo môže trvať až 6 týždňov.',
+        'Body za nákupy online sa najprv pripíšu ako čakajúce. Uplatniť ich môžete, keď e-shop nákup potvrdí, čo môže trvať až 6 týždňov.',
     },
     availablePoints: 'Body na uplatnenie',
     blockedPoints: 'Čakajúce body',

@@ -43,8 +43,8 @@ export const huHU: OrderHistoryTexts = {
       readyForPickup: 'Átvehető',
       pickedUp: 'Átvéve',
       delivered: 'Megérkezett Önhöz',
-      completelyReturned: 'Megrendelése vissza lett küldve',
-      partiallyReturned: 'Megrendelése részben vissza lett küldve',
+      completelyReturned: 'Megrendelését visszaküldték',
+      partiallyReturned: 'Megrendelésének egy részét visszaküldték',
       returnedInStore: 'Visszaadva az üzletben',
       canceledByQv: 'Megrendelését töröltük',
       userCancellationPending: 'Lemondási kérelmét ellenőrizzük',
@@ -106,13 +106,13 @@ export const huHU: OrderHistoryTexts = {
       header: 'Az Ön átvételi kódja:',
       info: {
         EMPTY: 'Megrendelését <0>a qv üzlet</0> nyitvatartási idejében veheti át. Kérjük, forduljon munkatársunkhoz.',
-        STANDARD: 'Megrendelését <0>a qv üzlet</0> nyitvatartási idejében veheti át az átvételi állomáson.',
-        '24_7': 'Megrendelését a nap 24 órájában átveheti a qv üzletnél található átvételi állomáson.',
+        STANDARD: 'Megrendelését <0>a qv üzlet</0> nyitvatartási idejében veheti át a csomagautomatából.',
+        '24_7': 'Megrendelését a nap 24 órájában átveheti a qv üzletnél található csomagautomatából.',
       },
     },
     products: { header: 'Megrendelt termékek' },
     notAvailableProducts: {
-      header: 'Megrendelésének nem elérhető termékei',
+      header: 'Nem elérhető termékek a megrendelésében',
       missingProductsLink: 'Termékek megtekintése.',
       ...missingProducts({
         one: 'Sajnos <0>1 termék</0> a megrendeléséből <0>nem volt elérhető</0>.',
@@ -209,13 +209,13 @@ export const huHU: OrderHistoryTexts = {
         entireOrderOption: 'Teljes megrendelés',
       },
       entireOrder: {
-        text: 'Kérjük, adja meg, miért szeretne reklamálni a megrendelés miatt.',
+        text: 'Kérjük, írja meg, mi a gond a megrendelésével.',
         iconHint: 'Reklamáció a teljes megrendelésre',
         reasons: {
           no_reason: 'Ok kiválasztása',
           '70': 'Egyéb',
           '80': 'Nem kaptam meg a csomagot',
-          '90': 'Másik csomagot kaptam',
+          '90': 'Nem az én csomagomat kaptam',
           '96': 'Az egész csomag sérült',
         },
       },
@@ -223,7 +223,7 @@ export const huHU: OrderHistoryTexts = {
       reasons: {
         no_reason: 'Ok kiválasztása',
         '10': 'Sérülten érkezett',
-        '30': 'Másik terméket kaptam',
+        '30': 'Nem a megrendelt terméket kaptam',
         '50': 'Hiányzik',
         '60': 'Lejárt a minőségmegőrzési ideje',
         '70': 'Egyéb',

@@ -106,8 +106,8 @@ export const plPL: OrderHistoryTexts = {
       header: 'Twój kod odbioru:',
       info: {
         EMPTY: 'Zamówienie odbierzesz w godzinach otwarcia <0>swojego sklepu qv</0>. Zgłoś się do obsługi.',
-        STANDARD: 'Zamówienie odbierzesz w stacji odbioru w godzinach otwarcia <0>swojego sklepu qv</0>.',
-        '24_7': 'Zamówienie odbierzesz przez całą dobę w stacji odbioru przy swoim sklepie qv.',
+        STANDARD: 'Zamówienie odbierzesz w automacie paczkowym w godzinach otwarcia <0>swojego sklepu qv</0>.',
+        '24_7': 'Zamówienie odbierzesz przez całą dobę w automacie paczkowym przy swoim sklepie qv.',
       },
     },
     products: { header: 'Zamówione produkty' },

@@ -1,6 +1,6 @@
 import type { ProductTexts } from './de-DE';
 
-const fewPoints = 'Získate <bold>{{count}} body qv aurelle</bold>';
+const fewPoints = 'Získate <bold>{{count}} aurelle body</bold>';
 
 export const skSK: ProductTexts = {
   error: {
@@ -16,7 +16,7 @@ export const skSK: ProductTexts = {
     links: 'Užitočné odkazy',
     error: {
       notfound: {
-        title: 'Prepáčte...',
+        title: 'Ospravedlňujeme sa...',
         message: 'Žiaľ, nenašli sme žiadne produkty, ktoré by zodpovedali Vašej požiadavke.',
       },
       scanning: {
@@ -55,7 +55,7 @@ export const skSK: ProductTexts = {
     footnote: {
       noDeliveryToStoreHint: 'Do qv predajne nedoručujeme.',
       noDiscountHint: 'Na tento produkt neplatia zľavy ani kupóny.',
-      noScoreHint: 'Za tento produkt nezískate body qv aurelle.',
+      noScoreHint: 'Za tento produkt nezískate aurelle body.',
     },
     shippingCosts: {
       title: 'Náklady na doručenie',
@@ -74,13 +74,13 @@ export const skSK: ProductTexts = {
       },
     },
     payback: {
-      noscore: 'Za tento produkt nezískate body qv aurelle',
-      score_zero: 'Za každých {{virtualScoreFactor}} € získate 1 bod qv aurelle',
-      score_one: 'Získate <bold>{{count}} bod qv aurelle</bold>',
+      noscore: 'Za tento produkt nezískate aurelle body',
+      score_zero: 'Za každých {{virtualScoreFactor}} € získate 1 aurelle bod',
+      score_one: 'Získate <bold>{{count}} aurelle bod</bold>',
       score_two: fewPoints,
       score_few: fewPoints,
-      score_many: 'Získate <bold>{{count}} bodu qv aurelle</bold>',
-      score_other: 'Získate <bold>{{count}} bodov qv aurelle</bold>',
+      score_many: 'Získate <bold>{{count}} aurelle bodu</bold>',
+      score_other: 'Získate <bold>{{count}} aurelle bodov</bold>',
     },
   },
   tile: {

@@ -32,7 +32,7 @@ export const csCZ: RecoTexts = {
         },
         noProducts: {
           title: 'Chcete mít přehled o svých oblíbených produktech?',
-          benefit1: 'Nakupujte v online shopu nebo ve své prodejně qv',
+          benefit1: 'Nakupujte v e-shopu nebo ve své prodejně qv',
           benefit2: 'Naskenujte svou kartu qv aurelle',
           benefit3: 'Zde pak najdete produkty, které jste už koupili',
           paybackButtonTitle: 'Propojit účet qv aurelle',

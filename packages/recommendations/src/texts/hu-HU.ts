@@ -32,7 +32,7 @@ export const huHU: RecoTexts = {
         },
         noProducts: {
           title: 'Szeretné egy helyen látni kedvenc termékeit?',
-          benefit1: 'Vásároljon az online shopban vagy qv üzletében',
+          benefit1: 'Vásároljon a webáruházban vagy qv üzletében',
           benefit2: 'Olvastassa be törzsvásárlói kártyáját',
           benefit3: 'Itt megtalálja korábban vásárolt termékeit',
           paybackButtonTitle: 'aurelle fiók összekapcsolása',

@@ -32,7 +32,7 @@ export const skSK: RecoTexts = {
         },
         noProducts: {
           title: 'Chcete mať prehľad o svojich obľúbených produktoch?',
-          benefit1: 'Nakupujte v online shope alebo vo svojej qv predajni',
+          benefit1: 'Nakupujte v e-shope alebo vo svojej qv predajni',
           benefit2: 'Naskenujte svoju aurelle kartu alebo zákaznícku kartu qv',
           benefit3: 'Tu potom nájdete produkty, ktoré ste si už kúpili',
           paybackButtonTitle: 'Prepojiť aurelle účet',

@@ -40,7 +40,7 @@ export const skSK: ShoppingListTexts = {
       shared: {
         title: 'Môj zoznam želaní na ďalší nákup v qv',
         tooBig: 'Zdieľať možno najviac 40 produktov.',
-        footer: 'Vytvorené v aplikácii qv',
+        footer: 'Vytvorené v aplikácii Moja qv',
         accessibilityLabel: 'Zdieľať môj zoznam želaní',
       },
       ...header({

@@ -9,7 +9,7 @@ export const csCZ: EbonTexts = {
     download: 'Účtenka v PDF',
     discount: 'Získaná sleva',
     fixExchangeRate: 'Pevný směnný kurz',
-    paybackPoints: 'Získané qv aurelle body',
+    paybackPoints: 'Získané body qv aurelle',
     products: {
       header: 'Zakoupené produkty',
       text: 'Produkty, které se prodávají pouze v prodejnách nebo už nejsou v sortimentu, se nezobrazují.',
@@ -32,7 +32,7 @@ export const csCZ: EbonTexts = {
   loggedOut: {
     title: 'Přehled všech nákupů v prodejnách qv',
     benefit1: 'Nákupy v prodejně a elektronické účtenky po ruce',
-    benefit2: 'Získané slevy a qv aurelle body na první pohled',
+    benefit2: 'Získané slevy a body qv aurelle na první pohled',
     benefit3: 'Pohodlný opakovaný nákup zakoupených produktů',
     login: 'Přihlásit se',
   },

@@ -4,7 +4,7 @@ export const plPL: EbonTexts = {
   ebon: {
     title: 'Zakupy w sklepie qv',
     date: 'Dnia {{date}}',
-    heading: { followUpOrder: 'Późniejsza rejestracja z dnia {{date}}' },
+    heading: { followUpOrder: 'Zarejestrowano później: {{date}}' },
     total: 'Suma',
     download: 'Paragon w PDF',
     discount: 'Otrzymany rabat',

@@ -3,7 +3,7 @@ import type { SearchTexts } from './de-DE';
 export const plPL: SearchTexts = {
   search: {
     searchLayerTitle: 'Wyszukiwanie',
-    title: 'Wyniki dla: {{query}}',
+    title: 'Wyszukiwanie: {{query}}',
     'deep-link': { title: 'Produkty' },
     history: { a11y: { item: 'Ostatnio wyszukiwane: {{term}}', action: 'Usuń wyszukiwane hasło {{term}}.' } },
     suggestions: {
