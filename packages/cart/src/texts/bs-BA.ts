@@ -224,7 +224,7 @@ export const bsBA: CartTexts = {
       technicalError,
       containsMedicalProducts: noMedicines,
       checkoutDisabled:
-        'Trenutno radimo na održavanju našeg online sistema, pa su moguća ograničenja pri kupovini. Sve funkcije će uskoro ponovo biti dostupne. Hvala Vam na razumijevanju.',
+        'Trenutno radimo na održavanju svog online sistema, pa su moguća ograničenja pri kupovini. Sve funkcije će uskoro ponovo biti dostupne. Hvala Vam na razumijevanju.',
     },
     error: {
       general: 'Vaša korpa je izmijenjena. Molimo provjerite je još jednom.',

@@ -34,7 +34,7 @@ const subtotalLines = {
   descriptionB2b: 'bez PDV-a i <0>troškova dostave</0>',
   descriptionB2bWithDeposit: 'bez PDV-a, povratne naknade i <0>troškova dostave</0>',
 };
-const deliveryCostHint = 'plus eventualna dostava';
+const deliveryCostHint = 'plus eventualni troškovi dostave';
 
 export const hrHR: CartTexts = {
   navigation: { widget: { cart: { label: { text: 'Košarica' } } } },
@@ -253,7 +253,7 @@ export const hrHR: CartTexts = {
       technicalError,
       containsMedicalProducts: noMedicines,
       checkoutDisabled:
-        'Trenutačno radimo na održavanju našeg online sustava pa su moguća ograničenja pri kupnji. Sve će funkcije uskoro ponovno biti dostupne. Hvala Vam na razumijevanju.',
+        'Trenutačno radimo na održavanju svojeg online sustava pa su moguća ograničenja pri kupnji. Sve će funkcije uskoro ponovno biti dostupne. Hvala Vam na razumijevanju.',
     },
     error: {
       general: 'Vaša je košarica izmijenjena. Molimo provjerite je još jednom.',

@@ -33,7 +33,7 @@ const subtotalLines = {
   descriptionB2b: 'bez PDV-a i <0>troškova dostave</0>',
   descriptionB2bWithDeposit: 'bez PDV-a, kaucije i <0>troškova dostave</0>',
 };
-const deliveryCostHint = 'plus eventualna dostava';
+const deliveryCostHint = 'plus eventualni troškovi dostave';
 
 export const srRS: CartTexts = {
   navigation: { widget: { cart: { label: { text: 'Korpa' } } } },
@@ -74,7 +74,7 @@ export const srRS: CartTexts = {
       },
       qvdiscount: { title: 'Popusti' },
       manufacturerdiscount: { title: 'Popusti proizvođača' },
-      percentageDiscount: { reduced1: '(na osnovu umanjene vrijednosti proizvoda od', reduced2: 'sa PDV-om)' },
+      percentageDiscount: { reduced1: '(na osnovu umanjene vrednosti proizvoda od', reduced2: 'sa PDV-om)' },
     },
     invoice: { amount: 'Iznos računa', subTotal: 'Vrednost proizvoda', exchangeRate: 'Fiksni kurs' },
     total: {
@@ -153,7 +153,7 @@ export const srRS: CartTexts = {
         },
       },
       discount: { title: 'Dodatni PAYBACK bodovi' },
-      hint: { layer: { title: 'Gdje se nalazi moj PAYBACK korisnički broj?' } },
+      hint: { layer: { title: 'Gde se nalazi moj PAYBACK korisnički broj?' } },
       remove: 'Ukloni',
       customerid: {
         wrong: 'Molimo Vas da unesete važeći PAYBACK korisnički broj.',
@@ -218,7 +218,7 @@ export const srRS: CartTexts = {
       product: `${cartChanged} Molimo Vas da proverite proizvode.`,
       noStock: 'Proizvod <0>{{name}}</0> nažalost trenutno nije dostupan i uklonjen je iz Vaše korpe.',
       lowStock:
-        'Zbog trenutnog stanja zaliha poručena količina proizvoda <0>{{name}}</0> smanjena je sa {{prevStock}} komada na {{currentStock}} komada.',
+        'Zbog trenutnog stanja zaliha poručena količina proizvoda <0>{{name}}</0> smanjena je sa {{prevStock}} kom. na {{currentStock}} kom.',
       quantity: `${cartChanged} Molimo Vas da proverite broj proizvoda.`,
       entries: `${cartChanged} Molimo Vas da proverite broj proizvoda.`,
       invoiceTotal: `${valueChanged} Molimo Vas da ponovo pošaljete porudžbinu.`,
@@ -232,7 +232,7 @@ export const srRS: CartTexts = {
       technicalError,
       containsMedicalProducts: noMedicines,
       checkoutDisabled:
-        'Trenutno radimo na održavanju našeg online sistema, pa su moguća ograničenja pri kupovini. Sve funkcije će uskoro ponovo biti dostupne. Hvala Vam na razumevanju.',
+        'Trenutno radimo na održavanju svog online sistema, pa su moguća ograničenja pri kupovini. Sve funkcije će uskoro ponovo biti dostupne. Hvala Vam na razumevanju.',
     },
     error: {
       general: 'Vaša korpa je izmenjena. Molimo Vas da je još jednom proverite.',

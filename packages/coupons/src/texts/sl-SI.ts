@@ -63,7 +63,7 @@ export const slSI: CouponTexts = {
       'not-activated': 'Neaktivirani',
       activated: 'Aktivirani',
       'no-nonactivated-coupons': 'Aktivirali ste že vse kupone',
-      'no-activated-coupons': 'Aktivirali niste še nobenega kupona',
+      'no-activated-coupons': 'Še niste aktivirali nobenega kupona',
       'no-coupons': 'Ne vidite kuponov?',
       'no-coupons-subtitle': 'Za zdaj za vas še nimamo kuponov. Preverite znova pozneje.',
       accessibility: {

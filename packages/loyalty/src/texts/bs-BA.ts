@@ -189,7 +189,7 @@ export const bsBA: LoyaltyTexts = {
         info: 'Možete je ponovo dati u bilo kojem trenutku.',
       },
       revoke1: 'Želite li povući saglasnost?',
-      revoke2: 'Više nećete primati personalizirane ponude.',
+      revoke2: 'Više nećete primati personalizovane ponude.',
     },
   },
   tokenExpired: {

@@ -85,7 +85,7 @@ export const hrHR: OrderHistoryTexts = {
     packageInfo: {
       packagesSummaryCount: 'Vaša narudžba sadrži<0> 1 paket</0>',
       packagesSummaryMultiple: 'Vaša narudžba sadrži <0>više paketa</0>',
-      furtherPackagesHint: 'Ostali su paketi u pripremi.',
+      furtherPackagesHint: 'Ostali paketi još su u pripremi.',
       packageHeadline: 'Paket {{number}}',
       trackingLink: 'Pratite svoj paket:',
       state: {
@@ -139,7 +139,7 @@ export const hrHR: OrderHistoryTexts = {
       PMD: 'Instant plaćanje',
       PYB: 'qv aurelle bodovi',
       UNK: 'Nepoznato',
-      VOK: 'Plaćanje unaprijed',
+      VOK: 'Uplata na račun',
     },
     openAmount: {
       label: 'Preostalo za uplatu: {{amount}}',

@@ -139,7 +139,7 @@ export const slSI: OrderHistoryTexts = {
       PMD: 'Takojšnje nakazilo',
       PYB: 'aurelle točke',
       UNK: 'Neznano',
-      VOK: 'Predplačilo',
+      VOK: 'Plačilo po predračunu',
     },
     openAmount: {
       label: 'Neporavnani znesek: {{amount}}',
@@ -204,7 +204,7 @@ export const slSI: OrderHistoryTexts = {
         generalTitle: 'Tega naročila tukaj trenutno ne morete reklamirati.',
         generalHint: 'Za dodatno pomoč se obrnite na našo podporo kupcem.',
       },
-      contactSupportLink: 'Stopi v stik',
+      contactSupportLink: 'Stopi v stik z nami',
       selectComplaintType: {
         individualOrderProductsOption: 'Posamezni izdelki',
         entireOrderOption: 'Celotno naročilo',

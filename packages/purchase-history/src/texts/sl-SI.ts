@@ -26,7 +26,7 @@ export const slSI: PurchaseHistoryTexts = {
   },
   surveyLink: { text: 'Ocenite nakup. Osvojite darilni bon.' },
   surveyLinkScreen: {
-    heading: 'Ocenite nakup v qv',
+    heading: 'Ocenite nakup pri qv',
     text: 'Kateri nakup želite oceniti?',
     inStore: 'Nakup v prodajalni',
     online: 'Spletno naročilo',

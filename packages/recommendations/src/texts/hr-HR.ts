@@ -16,7 +16,7 @@ export const hrHR: RecoTexts = {
       delete: { success: 'Proizvod je uklonjen.', error: 'Došlo je do pogreške.' },
       search: {
         placeholder: 'Pretražite svoje proizvode',
-        titleSearchFor: 'Pretraga za {{query}}',
+        titleSearchFor: 'Pretraživanje: {{query}}',
         emptyResults: {
           title: 'Nema rezultata za „{{query}}”',
           message: 'Među Vašim proizvodima nismo pronašli ništa odgovarajuće.',

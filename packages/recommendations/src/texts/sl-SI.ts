@@ -26,7 +26,7 @@ export const slSI: RecoTexts = {
       hintView: {
         loginMyProducts: {
           benefit1: 'Hitro in preprosto znova naročite najljubše izdelke',
-          benefit2: 'Z računom qv aurelle ali qv profilom vidite tudi nakupe iz svoje qv prodajalne',
+          benefit2: 'S profilom qv aurelle ali qv profilom vidite tudi nakupe iz svoje qv prodajalne',
           benefit3: 'Odkrijte alternative svojim najljubšim izdelkom',
           buttonTitle: 'Prijava',
         },
@@ -35,7 +35,7 @@ export const slSI: RecoTexts = {
           benefit1: 'Nakupujte na spletu ali v svoji qv prodajalni',
           benefit2: 'Skenirajte kartico qv aurelle ali kartico zvestobe qv',
           benefit3: 'Tukaj najdete izdelke, ki ste jih že kupili',
-          paybackButtonTitle: 'Poveži račun qv aurelle',
+          paybackButtonTitle: 'Poveži profil qv aurelle',
         },
         paybackNoMarketingEwe: {
           title: 'Ne vidite izdelkov?',
@@ -52,7 +52,7 @@ export const slSI: RecoTexts = {
         text: 'Žal je prišlo do napake. Poskusite znova pozneje.',
         buttonText: 'Naloži znova',
       },
-      inspireSlider: { title: 'Zraven se poda' },
+      inspireSlider: { title: 'K temu se poda' },
       summary: {
         products_one: '{{count}} priporočilo',
         products_two: 'Število priporočil: {{count}}',

@@ -16,7 +16,7 @@ export const srRS: RecoTexts = {
       delete: { success: 'Proizvod je uklonjen.', error: 'Došlo je do greške.' },
       search: {
         placeholder: 'Pretražite svoje proizvode',
-        titleSearchFor: 'Pretraga za {{query}}',
+        titleSearchFor: 'Pretraga: {{query}}',
         emptyResults: {
           title: 'Nema rezultata za „{{query}}“',
           message: 'Među Vašim proizvodima nismo pronašli ništa odgovarajuće.',

@@ -40,7 +40,7 @@ export const bsBA: ShoppingListTexts = {
       shared: {
         title: 'Moja lista želja za sljedeću kupovinu u qv-u',
         tooBig: 'Moguće je podijeliti najviše 40 proizvoda.',
-        footer: 'Kreirano u qv aplikaciji',
+        footer: 'Kreirano u aplikaciji Moj qv',
         accessibilityLabel: 'Podijeli moju listu želja',
       },
       ...header({ one: '{{count}} proizvod na Vašoj listi želja', other: '{{count}} proizvoda na Vašoj listi želja' }),

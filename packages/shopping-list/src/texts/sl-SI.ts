@@ -20,7 +20,7 @@ export const slSI: ShoppingListTexts = {
       hintView: {
         loginShoppingList: {
           title: 'Shranite najljubše izdelke',
-          benefit1: 'Udobno se pripravite na naslednji nakup',
+          benefit1: 'Preprosto pripravite naslednji nakup',
           benefit2: 'Shranite najljubše izdelke za poznejši nakup',
           benefit3: 'Vsi najljubši in že kupljeni izdelki na enem mestu',
           buttonTitle: 'Prijava',
@@ -31,14 +31,14 @@ export const slSI: ShoppingListTexts = {
         notAvailableError: 'Seznam želja trenutno ni na voljo',
         text: 'Poskusite znova pozneje.',
         noItems: {
-          header: 'Dodali niste še nobenega izdelka',
+          header: 'Še niste dodali nobenega izdelka',
           text: 'Pobrskajte po naši ponudbi in s srčkom shranite izdelke za poznejši nakup.',
         },
         myProductsNotAvailableError: 'Vaši izdelki trenutno niso na voljo',
         checkableListNotAvailableError: 'Nakupovalni seznam trenutno ni na voljo',
       },
       shared: {
-        title: 'Moj seznam želja za naslednji nakup v qv',
+        title: 'Moj seznam želja za naslednji nakup pri qv',
         tooBig: 'Deliti je mogoče največ 40 izdelkov.',
         footer: 'Ustvarjeno z aplikacijo qv',
         accessibilityLabel: 'Deli moj seznam želja',

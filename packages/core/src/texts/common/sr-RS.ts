@@ -31,7 +31,7 @@ export const srRS: CommonTexts = {
   },
   alert: {
     submit: 'OK',
-    cancel: 'Otkaži',
+    cancel: 'Odustani',
   },
   productRatingsWebViewTitle: 'Recenzije',
   removeProduct: 'Ukloni\nproizvod',

@@ -9,7 +9,7 @@ export const slSI: EbonTexts = {
     download: 'Blagajniški račun v obliki PDF',
     discount: 'Prejeti popust',
     fixExchangeRate: 'Fiksni menjalni tečaj',
-    paybackPoints: 'Prejete aurelle točke',
+    paybackPoints: 'Prejete točke aurelle',
     products: {
       header: 'Kupljeni izdelki',
       text: 'Izdelki, ki so naprodaj samo v prodajalnah ali jih ni več v ponudbi, niso prikazani.',
@@ -32,7 +32,7 @@ export const slSI: EbonTexts = {
   loggedOut: {
     title: 'Vsi nakupi v qv prodajalnah na enem mestu',
     benefit1: 'Pregled nakupov v prodajalni in e-računov',
-    benefit2: 'Prejeti popusti in aurelle točke na prvi pogled',
+    benefit2: 'Prejeti popusti in točke aurelle na prvi pogled',
     benefit3: 'Preprost ponovni nakup kupljenih izdelkov',
     login: 'Prijava',
   },

@@ -27,7 +27,7 @@ export const srRS: ProductSearchTexts = {
       label: { from: 'Od', to: 'Do' },
       'price-accessible-label': { from: 'Unesite najnižu cenu.', to: 'Unesite najvišu cenu.' },
     },
-    brand: { filter: { form: { placeholder: 'Pronađi marku' } } },
+    brand: { filter: { form: { placeholder: 'Pronađi brend' } } },
     categories: { filter: { form: { placeholder: 'Pronađi kategoriju' } } },
   },
   'no-results-title': 'Nema rezultata',
