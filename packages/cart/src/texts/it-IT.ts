@@ -105,7 +105,7 @@ export const itIT: CartTexts = {
       ...counted('packageCount', { one: 'per {{count}} pacco', other: 'per {{count}} pacchi' }),
       freeDeliveryHint: 'Spedizione gratuita a partire da {{freeDeliveryLimit}} {{currency}} con un account qv.',
       freeDeliveryHintReached: 'Spedizione gratuita',
-      freeDeliveryHintNotReached: 'Ancora <0>{{differenceFormatted}}</0> per la spedizione gratuita.',
+      freeDeliveryHintNotReached: 'Ti mancano <0>{{differenceFormatted}}</0> per la spedizione gratuita.',
       truck: { line1: 'Spedizione gratuita', line2: 'con un account qv' },
       cost: 'Spese di spedizione',
       eventualCost: 'eventuale spedizione',

@@ -20,15 +20,15 @@ const added = counted('added', {
 
 const totalLines = {
   description: 'со ДДВ и <0>трошоци за испорака</0>',
-  descriptionWithDeposit: 'со ДДВ, кауција и <0>трошоци за испорака</0>',
+  descriptionWithDeposit: 'со ДДВ, депозит и <0>трошоци за испорака</0>',
   descriptionB2b: 'без ДДВ, со <0>трошоци за испорака</0>',
-  descriptionB2bWithDeposit: 'без ДДВ, со кауција и <0>трошоци за испорака</0>',
+  descriptionB2bWithDeposit: 'без ДДВ, со депозит и <0>трошоци за испорака</0>',
 };
 const subtotalLines = {
   description: 'со ДДВ, без <0>трошоци за испорака</0>',
-  descriptionWithDeposit: 'со ДДВ, без кауција и <0>трошоци за испорака</0>',
+  descriptionWithDeposit: 'со ДДВ, без депозит и <0>трошоци за испорака</0>',
   descriptionB2b: 'без ДДВ и <0>трошоци за испорака</0>',
-  descriptionB2bWithDeposit: 'без ДДВ, кауција и <0>трошоци за испорака</0>',
+  descriptionB2bWithDeposit: 'без ДДВ, депозит и <0>трошоци за испорака</0>',
 };
 const deliveryCostHint = 'плус евентуална испорака';
 
@@ -39,7 +39,7 @@ export const mkMK: CartTexts = {
     pageTitle: 'Кошничка | mk.qv.example',
     noArticles: 'Во Вашата кошничка нема производи.',
     emptyCartMessage: 'Разгледајте го нашиот асортиман и додајте производи во кошничката.',
-    depositCost: 'Кауција',
+    depositCost: 'Депозит',
     quantity: 'Количина',
     giftCardHint: 'qv подарок-картичките можете да ги искористите во последниот чекор од нарачката.',
     technicalError: {
@@ -81,9 +81,9 @@ export const mkMK: CartTexts = {
       a: totalLines,
       b: {
         description: 'со ДДВ, <0>трошоци за испорака</0>',
-        descriptionWithDeposit: 'со ДДВ и кауција, <0>трошоци за испорака</0>',
+        descriptionWithDeposit: 'со ДДВ и депозит, <0>трошоци за испорака</0>',
         descriptionB2b: 'без ДДВ, <0>трошоци за испорака</0>',
-        descriptionB2bWithDeposit: 'без ДДВ, со кауција, <0>трошоци за испорака</0>',
+        descriptionB2bWithDeposit: 'без ДДВ, со депозит, <0>трошоци за испорака</0>',
         deliveryCostHint,
       },
     },
@@ -141,9 +141,9 @@ export const mkMK: CartTexts = {
               other: 'од кои <0>{{basisPoints}} {{unit}}</0> (основни поени) и ',
             }),
             ...counted('extraThree', {
-              one: '<0>{{extraPoints}} {{unit}}</0> (дополнителен поен) за производите што се бодуваат. Поените ќе Ви бидат запишани по испраќањето.',
+              one: '<0>{{extraPoints}} {{unit}}</0> (дополнителен поен) за производите што носат поени. Ќе Ви биде доделен по испраќањето.',
               other:
-                '<0>{{extraPoints}} {{unit}}</0> (дополнителни поени) за производите што се бодуваат. Поените ќе Ви бидат запишани по испраќањето.',
+                '<0>{{extraPoints}} {{unit}}</0> (дополнителни поени) за производите што носат поени. Ќе Ви бидат доделени по испраќањето.',
             }),
           },
         },

@@ -14,7 +14,7 @@ const cartChanged = 'Coșul dumneavoastră s-a modificat în timpul plasării co
 const valueChanged = 'Valoarea coșului dumneavoastră s-a modificat în timpul plasării comenzii.';
 const noStoreDelivery = 'Acesta conține produse pe care nu le putem livra într-un magazin qv.';
 const enterNumber =
-  'Introduceți aici numărul dumneavoastră de client PAYBACK, format din 10 cifre, pentru a colecta puncte.';
+  'Introduceți aici numărul dumneavoastră de client PAYBACK, format din 10 cifre, pentru a acumula puncte.';
 const credited = 'pentru produsele eligibile, cu creditare după expediere.';
 
 // In Romanian, 0 counts as "few".
@@ -149,9 +149,9 @@ export const roRO: CartTexts = {
       unitPoint: '*P',
       inputPlaceholderText: 'Introduceți numărul de client PAYBACK',
       inputPlaceholderTextShort: 'Număr de client PAYBACK',
-      headline: 'Colectați puncte PAYBACK',
+      headline: 'Acumulați puncte PAYBACK',
       enter: 'Salvați numărul de client PAYBACK',
-      infotext: { nocart: enterNumber, activecart: enterNumber, validCard: 'Colectați puncte cu acest card PAYBACK:' },
+      infotext: { nocart: enterNumber, activecart: enterNumber, validCard: 'Acumulați puncte cu acest card PAYBACK:' },
       prefixNumber: '904019',
       cartid: { hint: { link: 'Aici găsiți numărul dumneavoastră de client' } },
       ...counted(
@@ -294,7 +294,7 @@ export const roRO: CartTexts = {
       technicalError: error,
     },
     warning: {
-      gorseUnavailable: 'Eroare la procesarea cupoanelor PAYBACK. Puteți colecta puncte în continuare.',
+      gorseUnavailable: 'Eroare la procesarea cupoanelor PAYBACK. Puteți acumula puncte în continuare.',
       zrtUnavailable: 'Eroare la procesarea cupoanelor.',
       maxOrderValueViolatedPrevented: 'Produsul nu a putut fi adăugat: valoarea maximă a comenzii a fost depășită.',
       maxOrderEntriesViolatedPrevented:

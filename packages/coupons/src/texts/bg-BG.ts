@@ -8,7 +8,7 @@ export const bgBG: CouponTexts = {
     newBadge: 'НОВО',
     usage: {
       'redeemable-x-times': 'Оставащи използвания: {{remainingUsages}}',
-      'redeemable-multiple-times': 'За многократна употреба',
+      'redeemable-multiple-times': 'Важи многократно',
     },
     accessibility: { 'navigate-to-details-page': 'Към подробностите за купона', 'activate-coupon': 'Активирай купона' },
   },

@@ -3,7 +3,7 @@ import type { CouponTexts } from './de-DE';
 export const roRO: CouponTexts = {
   coupon: {
     'valid-until': 'Valabil până la {{date}}',
-    coupon: 'Cupon pentru dvs.',
+    coupon: 'Cupon pentru dumneavoastră',
     'redemption-channel': {
       online: 'Se poate folosi doar online',
       'qv-store': 'Se poate folosi doar în magazinele qv',
@@ -29,7 +29,7 @@ export const roRO: CouponTexts = {
     'your-new-coupon': 'Noul dumneavoastră cupon',
     'your-new-coupons': 'Noile dumneavoastră cupoane',
     'activate-coupon-info-text':
-      'Activează cuponul, ca să îl puteți folosi la următoarele cumpărături, când vă scanați codul QR.',
+      'După activare, puteți folosi cuponul la următoarele cumpărături, când vă scanați codul QR.',
     'already-activated-coupon-info-text': 'Ați activat deja acest cupon.',
     'to-payback-info-text': 'Vă redirecționează către PAYBACK',
     'usable-coupon': 'Aveți un cupon pe care îl puteți folosi pentru acest produs',
@@ -43,7 +43,7 @@ export const roRO: CouponTexts = {
     'coupon-refresh-failed': 'Cupoanele nu au putut fi actualizate. (Cod {{errorCode}})',
   },
   'products-for-coupon': {
-    'headline-prefix': 'Cupon pentru dvs.: {{headline}}',
+    'headline-prefix': 'Cupon pentru dumneavoastră: {{headline}}',
     'payback-points': 'puncte',
     accessibility: {
       'coupon-count-slider-singular': 'Aveți un cupon disponibil pentru acest produs',

@@ -29,7 +29,7 @@ export const itIT: LoyaltyTexts = {
     },
     loginHintView: { heading: ' ', loginButton: 'Accedi', buttonHint: ' ' },
     cardNumberHelpView: { heading: ' ', nativeHeading: ' ', text: ' ', element1: ' ', element2: ' ', element3: ' ' },
-    reactivation: { heading: ' ', hintText: ' ', buttonText: 'Conferma l’account' },
+    reactivation: { heading: ' ', hintText: ' ', buttonText: "Conferma l'account" },
     pointView: {
       settings: {
         heading: 'Impostazioni',
@@ -64,7 +64,7 @@ export const itIT: LoyaltyTexts = {
     missingPoints: 'Al momento non possiamo mostrare i tuoi punti.',
     notAvailableError: ' ',
     token: { expired: '  ' },
-    thirdpartyeweversion: 'Si è verificato l’errore {{code}}. Contatta il <0>Servizio Clienti</0>.',
+    thirdpartyeweversion: "Si è verificato l'errore {{code}}. Contatta il <0>Servizio Clienti</0>.",
   },
   loading: 'Caricamento…',
   cancel: 'Annulla',
@@ -122,7 +122,7 @@ export const itIT: LoyaltyTexts = {
       revoke2: 'Non riceverai più offerte personalizzate.',
     },
   },
-  tokenExpired: { headline: ' ', text: ' ', button: 'Conferma l’account' },
+  tokenExpired: { headline: ' ', text: ' ', button: "Conferma l'account" },
   unlink: {
     heading: 'Servizi PAYBACK',
     details: 'Mostra i dettagli',

@@ -15,7 +15,7 @@ export const bgBG: OrderHistoryTexts = {
     title: 'Всички онлайн поръчки на едно място',
     benefit1: 'Преглеждайте и управлявайте онлайн поръчките си',
     benefit2: 'Проследявайте пратката си',
-    benefit3: 'Купувайте лесно отново поръчаните продукти',
+    benefit3: 'Поръчвайте отново същите продукти с лекота',
     login: 'Вход',
   },
   faqs: {
@@ -66,7 +66,7 @@ export const bgBG: OrderHistoryTexts = {
         ...pastHints,
       },
       tomorrow: {
-        ESTIMATED_PICKUP: 'Получаване утре',
+        ESTIMATED_PICKUP: 'Очаквано получаване утре',
         ESTIMATED_EXPRESS_PICKUP: 'Получаване утре, след {{date}} часа',
         PICKUP_UNTIL: 'Получете най-късно утре',
         ESTIMATED_DELIVERY: 'Очаквана доставка утре',
@@ -197,7 +197,7 @@ export const bgBG: OrderHistoryTexts = {
       startComplaintPrompt: 'Има ли проблем с поръчката Ви?',
       startComplaintLink: 'Направи рекламация',
       loadError: {
-        headline: 'Извиняваме се...',
+        headline: 'Съжаляваме...',
         text: 'Възникна грешка при зареждането на страницата. Моля, опитайте отново след няколко минути.',
         button: 'Зареди отново',
       },
@@ -245,7 +245,7 @@ export const bgBG: OrderHistoryTexts = {
         reimbursementType: {
           prompt: 'Как можем да Ви помогнем?',
           refund: 'Възстановяване на сумата',
-          replacementDelivery: 'Проверка за заместваща доставка',
+          replacementDelivery: 'Проверка за замяна на продуктите',
           autoRefundHint: 'След проверката ще Ви възстановим сумата по начина, по който сте платили.',
           snowLabel: 'Предпочитание на клиента:',
         },

@@ -243,7 +243,7 @@ export const itIT: OrderHistoryTexts = {
         reimbursementType: {
           prompt: 'Come possiamo aiutarti?',
           refund: 'Rimborso',
-          replacementDelivery: 'Verifica di una spedizione sostitutiva',
+          replacementDelivery: 'Sostituzione, previa verifica',
           autoRefundHint: "Dopo la verifica ti rimborseremo l'importo sul metodo di pagamento che hai utilizzato.",
           snowLabel: 'Preferenza del cliente:',
         },
@@ -262,10 +262,10 @@ export const itIT: OrderHistoryTexts = {
         error:
           "Si è verificato un errore durante l'invio del reclamo. Controlla la connessione a Internet e riprova più tardi.",
       },
-      action: 'Invia il reclamo per i prodotti scelti',
+      action: 'Invia il reclamo',
       finish: {
         headline: 'Grazie!',
-        text: "Verificheremo i tuoi dati e ti risponderemo al più presto via e-mail.\n\nSe il reclamo viene accolto, riceverai uno sconto del 15% sul prossimo acquisto, disponibile per 90 giorni nel tuo account qv.\n\nLo sconto verrà applicato automaticamente al prossimo ordine online, oppure potrai usarlo in un punto vendita con il codice QR dell'app qv.",
+        text: "Verificheremo la tua segnalazione e ti risponderemo al più presto via e-mail.\n\nSe il reclamo viene accolto, riceverai uno sconto del 15% sul prossimo acquisto, disponibile per 90 giorni nel tuo account qv.\n\nLo sconto verrà applicato automaticamente al prossimo ordine online, oppure potrai usarlo in un punto vendita con il codice QR dell'app qv.",
         button: "Torna all'ordine",
       },
     },

@@ -55,7 +55,7 @@ export const roRO: ProductTexts = {
     label: 'Preț pe bucată',
     footnote: {
       noDeliveryToStoreHint: 'Nu se livrează în magazinele qv.',
-      noDiscountHint: 'Nu se aplică reduceri și cupoane.',
+      noDiscountHint: 'Nu se aplică reduceri sau cupoane.',
       noScoreHint: '',
     },
     shippingCosts: {

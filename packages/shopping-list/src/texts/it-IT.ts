@@ -23,9 +23,9 @@ export const itIT: ShoppingListTexts = {
       hintView: {
         loginShoppingList: {
           title: 'Salva i tuoi prodotti preferiti',
-          benefit1: 'Prepara con comodo la prossima spesa',
+          benefit1: 'Prepara comodamente la prossima spesa',
           benefit2: 'Salva i prodotti preferiti per acquistarli più avanti',
-          benefit3: 'Tutti i preferiti e i prodotti già acquistati a colpo d’occhio',
+          benefit3: "Tutti i preferiti e i prodotti già acquistati a colpo d'occhio",
           buttonTitle: 'Accedi',
         },
       },
@@ -43,7 +43,7 @@ export const itIT: ShoppingListTexts = {
       shared: {
         title: 'La mia lista dei desideri per la prossima spesa da qv',
         tooBig: 'Puoi condividere al massimo 40 prodotti.',
-        footer: 'Creata con l’app qv',
+        footer: "Creata con l'app qv",
         accessibilityLabel: 'Condividi la mia lista dei desideri',
       },
       ...header({

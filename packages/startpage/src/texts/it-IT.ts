@@ -3,7 +3,7 @@ import type { StartPageTexts } from './de-DE';
 export const itIT: StartPageTexts = {
   startpage: {
     welcomeModule: {
-      welcome: { headline: 'Che bello averti qui', loginButtonText: 'Accedi ora' },
+      welcome: { headline: 'Che bello averti qui', loginButtonText: 'Accedi' },
       advantages: {
         shopping: { text: 'Ordina online o ritira nel punto vendita qv' },
         coupons: { text: 'Attiva i coupon e risparmia subito' },

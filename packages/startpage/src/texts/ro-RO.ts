@@ -7,7 +7,7 @@ export const roRO: StartPageTexts = {
       advantages: {
         shopping: { text: 'Comandați online sau ridicați din magazinul qv' },
         coupons: { text: 'Activați cupoane și economisiți pe loc' },
-        bookmark: { text: 'Salvați ușor produsele favorite' },
+        bookmark: { text: 'Salvați ușor produsele preferate' },
       },
     },
     programMessaging: { headline: 'Avantajele dumneavoastră' },

@@ -174,7 +174,7 @@ export const itIT: AvailabilityTexts = {
             other: 'Solo {{ stockLevel }} pezzi disponibili per il ritiro express',
           }),
           ...counted('PREDICTION_CHECK_FAILED', {
-            one: 'Al momento solo ({{ stockLevel }}) pezzo disponibile per il ritiro express',
+            one: 'Al momento solo {{ stockLevel }} pezzo disponibile per il ritiro express',
             other: 'Al momento solo pochi ({{ stockLevel }}) pezzi disponibili per il ritiro express',
           }),
           NO_EXPRESS_PICKUP: notForPickup,
@@ -202,7 +202,7 @@ export const itIT: AvailabilityTexts = {
             other: 'Solo {{ stockLevel }} pezzi disponibili per la consegna express',
           }),
           ...counted('PREDICTION_CHECK_FAILED', {
-            one: 'Al momento solo ({{ stockLevel }}) pezzo disponibile per la consegna express',
+            one: 'Al momento solo {{ stockLevel }} pezzo disponibile per la consegna express',
             other: 'Al momento solo pochi ({{ stockLevel }}) pezzi disponibili per la consegna express',
           }),
           NO_EXPRESS_DELIVERY: notForDelivery,
@@ -210,7 +210,7 @@ export const itIT: AvailabilityTexts = {
       },
     },
   },
-  mapsStoreAvailability: { changeStore: 'Modifica punto vendita qv' },
+  mapsStoreAvailability: { changeStore: 'Cambia punto vendita qv' },
   'store-availability-filter': {
     selected: availableInStore,
     'not-selected': {

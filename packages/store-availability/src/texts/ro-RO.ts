@@ -10,7 +10,7 @@ const deliveryPaused = 'Livrarea expres nu este posibilă momentan';
 const deliveryNotPossible = 'Livrarea expres nu este posibilă';
 const noStoreStock = 'Disponibilitatea în magazinul qv nu poate fi afișată';
 const nothingToShow = 'Disponibilitatea nu poate fi afișată';
-const availableInStore = 'Disponibil în {{storeAddress}}, <0>schimbă magazinul qv</0>';
+const availableInStore = 'Disponibil în magazinul din {{storeAddress}}, <0>schimbă magazinul qv</0>';
 const storeClosed = 'Magazinul dumneavoastră qv s-a închis definitiv';
 
 const online = {
@@ -189,7 +189,8 @@ export const roRO: AvailabilityTexts = {
       store: { 'not-selected': 'Verificați disponibilitatea într-un <0>magazin qv</0>', selected: availableInStore },
     },
     'fallback-status': {
-      NO_RESULTS_FOR_GIVEN_STORE: 'Aceste produse nu sunt disponibile în {{storeAddress}}, <0>schimbă magazinul qv</0>',
+      NO_RESULTS_FOR_GIVEN_STORE:
+        'Aceste produse nu sunt disponibile în magazinul din {{storeAddress}}, <0>schimbă magazinul qv</0>',
       NO_RESULTS: 'Aceste produse nu sunt disponibile în niciun magazin qv',
     },
   },

@@ -32,7 +32,7 @@ export const itIT: EbonTexts = {
   loggedOut: {
     title: "Tutti gli acquisti nei punti vendita qv a colpo d'occhio",
     benefit1: 'Consulta gli acquisti nel punto vendita e gli scontrini digitali',
-    benefit2: "Tieni d'occhio i coupon che hai utilizzato",
+    benefit2: 'Vedi subito quali coupon hai utilizzato',
     benefit3: 'Riacquista comodamente i tuoi prodotti',
     login: 'Accedi',
   },

@@ -60,7 +60,7 @@ export const bgBG: ProductSearchTexts = {
         'store-not-selected': 'проверете във Вашия <0>qv магазин</0>',
       },
       'in-store': {
-        'store-selected': 'в {{street}}, {{city}}',
+        'store-selected': 'на адрес {{street}}, {{city}}',
         'store-not-selected': 'проверете във Вашия <0>qv магазин</0>',
       },
       'express-delivery': { 'store-selected': 'за експресна доставка', 'store-not-selected': 'за експресна доставка' },
@@ -88,7 +88,7 @@ export const bgBG: ProductSearchTexts = {
       NO_RESULTS_OFFLINE: 'Тези продукти не са налични в нито един qv магазин.',
       NO_RESULTS_ONLINE: 'Тези продукти в момента не са налични онлайн.',
       NO_RESULTS_EXPRESS_DELIVERY: 'За тези продукти не е възможна експресна доставка.',
-      NO_RESULTS_FOR_GIVEN_STORE: 'Тези продукти не са налични в {{street}}, {{city}}, <0>смени qv магазина</0>',
+      NO_RESULTS_FOR_GIVEN_STORE: 'Тези продукти не са налични на адрес {{street}}, {{city}}, <0>смени qv магазина</0>',
     },
   },
 };

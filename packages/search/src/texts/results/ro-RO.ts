@@ -62,7 +62,7 @@ export const roRO: ProductSearchTexts = {
         'store-not-selected': 'verificați în <0>magazinul qv</0> preferat',
       },
       'in-store': {
-        'store-selected': 'în {{street}}, {{city}}',
+        'store-selected': 'în magazinul din {{street}}, {{city}}',
         'store-not-selected': 'verificați în <0>magazinul qv</0> preferat',
       },
       'express-delivery': { 'store-selected': 'pentru livrare expres', 'store-not-selected': 'pentru livrare expres' },
@@ -95,7 +95,7 @@ export const roRO: ProductSearchTexts = {
       NO_RESULTS_ONLINE: 'Aceste produse nu sunt momentan disponibile online.',
       NO_RESULTS_EXPRESS_DELIVERY: 'Livrarea expres nu este posibilă pentru aceste produse.',
       NO_RESULTS_FOR_GIVEN_STORE:
-        'Aceste produse nu sunt disponibile în {{street}}, {{city}}, <0>schimbă magazinul qv</0>',
+        'Aceste produse nu sunt disponibile în magazinul din {{street}}, {{city}}, <0>schimbă magazinul qv</0>',
     },
   },
 };
