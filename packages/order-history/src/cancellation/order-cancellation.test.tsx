@@ -139,14 +139,14 @@ test('an unknown reason shows as its code, and every opening begins anew', async
   await chooseReason('CXL042');
 });
 
-test('a failed refresh waits until the layer is closed', async () => {
+test('a failed refresh takes away neither the open layer nor the order', async () => {
   const host = await showOrder();
   await chooseReason();
   host.answer({ [ORDER]: refuse(500) });
   await passTime(31_000);
   expect(screen.getByRole('radio', { name: 'Sonstiges' })).toBeChecked();
   await close();
-  expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+  expect(screen.getByTestId('order-history-cancel-order-button')).toBeTruthy();
 });
 
 test('a cancellation that is sent after a failed refresh brings the order back', async () => {

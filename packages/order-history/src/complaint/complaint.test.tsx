@@ -198,7 +198,6 @@ test('what was entered outlasts going back and a failed refresh of the order, bu
 
   await close();
   host.answerAsUsual();
-  await userEvent.press(screen.getByRole('button'));
   await openLayer();
   expect(screen.getByTestId('complaint-continue-button')).toBeDisabled();
 });

@@ -4,7 +4,7 @@ import type { OrderDetails } from '../order/order';
 /** Is told +1 when a layer opens over the order, and -1 when it closes. */
 export const OpenLayersContext = createContext<(change: 1 | -1) => void>(() => {});
 
-/** While a layer is open the order stays as it is: a refresh, failed or not, could take the layer's section away. */
+/** While a layer is open the order stays as it is: a refresh could take the layer's section away. */
 export function useKeepOrderShown(isLayerOpen: boolean) {
   const count = use(OpenLayersContext);
   useEffect(() => {

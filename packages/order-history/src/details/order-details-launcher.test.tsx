@@ -16,7 +16,7 @@ function MockOrderWithLayer() {
 }
 jest.mock('./order-details-view', () => ({ OrderDetailsView: MockOrderWithLayer }));
 
-test('a failed refresh waits until the layer is closed', async () => {
+test('a failed refresh takes away neither the order nor its open layer', async () => {
   startCore();
   startOrderHistory();
   const host = startHost({ customer: customers.anna });
@@ -26,5 +26,5 @@ test('a failed refresh waits until the layer is closed', async () => {
   await passTime(31_000);
   expect(host.calls('Network', 'GET')).toHaveLength(2);
   await userEvent.press(screen.getByText('Schließen'));
-  expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+  expect(screen.getByText('Öffnen')).toBeTruthy();
 });

@@ -14,7 +14,7 @@ export function OrderHistoryDetailsLauncher({ orderId }: { orderId?: number | st
   const { kept, countLayer } = useOrderUnderLayers(order);
 
   if (isLoading) return <Loading />;
-  if (order && (kept || !error))
+  if (order)
     return (
       <OpenLayersContext value={countLayer}>
         <OrderDetailsView order={kept ?? order} />

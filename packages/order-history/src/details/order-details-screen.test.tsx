@@ -30,25 +30,25 @@ async function open(host: Host, orderId: unknown = ON_ITS_WAY) {
   return host;
 }
 
-test('the order is loaded again every 30 seconds; a failure replaces it until the customer tries again', async () => {
+test('the order is loaded again every 30 seconds; a failure takes nothing away, and the next time brings the news', async () => {
   const host = await open(startAsAnna());
-  expect(status()).toBe('Auf dem Weg zu Dir');
-  for (const order of host.use(createOrders)({ customerId: customers.anna.id, locale: 'de-DE' }))
-    order.status = 'DELIVERED';
+  const setStatus = (newest: string) => {
+    for (const order of host.use(createOrders)({ customerId: customers.anna.id, locale: 'de-DE' }))
+      order.status = newest;
+  };
+  setStatus('DELIVERED');
   await passTime(29_000);
-  expect(requestsOf(host)).toHaveLength(1);
+  expect([status(), requestsOf(host).length]).toEqual(['Auf dem Weg zu Dir', 1]);
   await passTime(1100);
   expect(status()).toBe('Bei Dir angekommen');
 
+  setStatus('RETURN');
   host.answer({ [ORDER]: refuse(500) });
   await passTime(30_000);
-  expect(status()).toBeUndefined();
-  expect(screen.getByText(/\(91-50\)$/)).toBeTruthy();
+  expect([status(), requestsOf(host).length]).toEqual(['Bei Dir angekommen', 3]);
   host.answerAsUsual();
-  await userEvent.press(screen.getByRole('button'));
-  await settle();
-  expect(status()).toBe('Bei Dir angekommen');
-  expect(requestsOf(host)).toHaveLength(4);
+  await passTime(30_100);
+  expect(status()).toBe('Deine Bestellung wurde zurückgesendet');
 });
 
 test.each([complete(500, { message: 'down' }), complete(200), { orderId: ON_ITS_WAY }])(
@@ -65,16 +65,18 @@ test.each(['../orderhistory', '7?x', '', null])('the id %j is never asked for', 
   expect(requestsOf(host)).toEqual([]);
 });
 
-test('offline, an order that was opened before shows, and no other', async () => {
+test.each<[string, (host: Host) => void]>([
+  ['offline', host => host.setOnline(false)],
+  ['on a network that lets nothing through', host => host.answer({ [ORDER]: refuse(904) })],
+])('%s, an order that was opened before shows, and no other', async (_, loseNetwork) => {
   const host = await open(startAsAnna());
   screen.unmount();
-  host.setOnline(false);
+  loseNetwork(host);
   await open(host);
   expect(status()).toBe('Auf dem Weg zu Dir');
   expect(host.messages).toContainEqual(expect.objectContaining({ kind: 'offline', feature: 'orderhistory' }));
   await open(host, 41851482);
   expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
-  expect(requestsOf(host)).toHaveLength(1);
 });
 
 test('the next customer never sees the order of the one before', async () => {

@@ -1,8 +1,14 @@
-import { ErrorMessage, isOnline, rememberCustomer } from '@qv/core';
+import { ErrorMessage, getFailureCode, isOnline, NoNetworkAvailableError, rememberCustomer } from '@qv/core';
 import { OrderNoNetworkError, OrderNotAvailableError } from '../order/errors';
 
 /** Every load of the orders asks this first. */
 export const connected = () => isOnline();
+
+/** The host's code for a call that left the phone and reached nobody: a network that lets nothing through. */
+const NOT_REACHED = '904';
+
+export const isOffline = (failure: unknown) =>
+  failure instanceof NoNetworkAvailableError || getFailureCode(failure) === NOT_REACHED;
 
 interface CopiedLoad<Loaded> {
   load: () => Promise<Loaded>;
@@ -13,20 +19,22 @@ interface CopiedLoad<Loaded> {
 /** Online the answer is copied to the device; offline the copy stands in, and the customer is told that it may be old. */
 export async function loadWithCopy<Loaded>({ load, readCopy, writeCopy }: CopiedLoad<Loaded>): Promise<Loaded> {
   const stillTheirs = rememberCustomer();
-  if (!(await connected())) {
+  async function takeCopy() {
     const copy = await readCopy();
     if (!copy) throw new OrderNoNetworkError();
     ErrorMessage.displayOfflineMessage('orderhistory');
     return copy;
   }
+
+  if (!(await connected())) return takeCopy();
   // The host would ask for one customer's orders in the name of the next.
   if (!stillTheirs()) throw new OrderNotAvailableError();
-
   try {
     const loaded = await load();
     if (stillTheirs()) await writeCopy(loaded);
     return loaded;
-  } catch {
+  } catch (failure) {
+    if (isOffline(failure) && stillTheirs()) return takeCopy();
     throw new OrderNotAvailableError();
   }
 }

@@ -1,6 +1,7 @@
-import { fetchIfOnline, NoNetworkAvailableError } from '@qv/core';
+import { fetchIfOnline } from '@qv/core';
 import { OrderNoNetworkError } from '../order/errors';
 import { getServiceUrl } from './address';
+import { isOffline } from './connection';
 
 /** Ends well only when the service has taken the request. An error status fails like a refusal, with the status as `code`. */
 export async function postToService(path: string, body: object): Promise<void> {
@@ -9,6 +10,6 @@ export async function postToService(path: string, body: object): Promise<void> {
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   }).catch(failure => {
-    throw failure instanceof NoNetworkAvailableError ? new OrderNoNetworkError() : failure;
+    throw isOffline(failure) ? new OrderNoNetworkError() : failure;
   });
 }

@@ -108,7 +108,7 @@ export const deAT: OrderHistoryTexts = {
       notComplainable: {
         generalTitle: 'Ihre Bestellung können Sie hier aktuell nicht reklamieren.',
         generalHint:
-          'Zu dieser Bestellung sind bereits Reklamationen bei uns eingelangt. Für weitere Hilfe wenden Sie sich bitte an unseren Kundenservice.',
+          'Zu dieser Bestellung sind bereits Reklamationen bei uns eingelangt. Für weitere Hilfe wenden Sie sich bitte an unser Kundenservice.',
       },
       entireOrder: {
         ...complaint.entireOrder,
