@@ -1,5 +1,5 @@
 import { registerComponent, unlistedScreen } from '@qv/core';
-import { expectConsoleError, refuse, startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import {
   getAlternativesTile,
   getCartTile,
@@ -50,6 +50,8 @@ test.each([
   ['cart', 649007],
   ['checklist', 545002],
   ['shoppingList', 1311682],
+  ['purchase', 544481],
+  ['complaint', 1218164],
 ] as const)("a %s tile that can't be loaded offers to try again", async (kind, wob) => {
   expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
@@ -59,18 +61,21 @@ test.each([
   expect(screen.getByText('Seite')).toBeVisible();
   host.answerAsUsual();
   await userEvent.press(retry);
-  expect(await screen.findByRole('button', { name: /ml|g|Stück/ })).toBeVisible();
+  await waitFor(() => expect(screen.queryAllByText(/\d\s(ml|g|Stück)/)).not.toHaveLength(0));
 });
 
-test('one press tries all failed rows of a list again, in one request', async () => {
+test.each<[string, number[], (host: SimulatedHost, firstRetry: typeof screen.root) => unknown]>([
+  ['one press', [896992, 1251991], (_, firstRetry) => userEvent.press(firstRetry)],
+  ['the return of the network', [1102320, 969327], host => host.setOnline(true)],
+])('%s tries all failed rows of a list again, in one request', async (_, wobs, happen) => {
   expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [purchases]: refuse(500) } });
-  host.show('List', { wobs: [896992, 1251991] });
+  host.show('List', { wobs });
   const retries = () => screen.queryAllByRole('button', { name: 'Erneut versuchen' });
   await waitFor(() => expect(retries()).toHaveLength(2));
   host.answerAsUsual();
   host.forget();
-  for (const first of retries().slice(0, 1)) await userEvent.press(first);
+  for (const first of retries().slice(0, 1)) await happen(host, first);
   await waitFor(() => expect(screen.getAllByRole('button', { name: /€/ })).toHaveLength(2));
   expect(host.received.filter(({ args: [url] }) => String(url).includes('purchasehistory'))).toHaveLength(1);
 });
@@ -78,8 +83,6 @@ test('one press tries all failed rows of a list again, in one request', async ()
 test.each([
   ['alternatives', 1545732],
   ['image', 839357],
-  ['complaint', 1218164],
-  ['purchase', 544481],
 ] as const)("a %s tile that can't be loaded leaves its place empty", async (kind, wob) => {
   expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });

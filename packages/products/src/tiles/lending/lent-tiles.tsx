@@ -63,7 +63,7 @@ export const MyProductsTile = (tile: MyProductsTileProps) => (
 );
 
 export const PurchaseHistoryTile = (tile: PurchaseHistoryTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry>
     <TileWithPurchaseHistoryData {...tile} />
   </TileBoundary>
 );
@@ -87,7 +87,7 @@ export const CartTile = (tile: CartTileProps) => (
 );
 
 export const OrderComplaintTile = (tile: OrderComplaintTileProps) => (
-  <TileBoundary key={tile.wob}>
+  <TileBoundary key={tile.wob} canRetry>
     <RetoureTile {...tile} />
   </TileBoundary>
 );

@@ -1,4 +1,4 @@
-import { createListeners, SafePart } from '@qv/core';
+import { createListeners, onNetworkAvailable, SafePart } from '@qv/core';
 import { Pressable, Text } from '@qv/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +11,7 @@ const retries = createListeners();
 function RetryButton({ onRetry }: { onRetry: () => void }) {
   const t = useT();
   useEffect(() => retries.add(onRetry), [onRetry]);
+  useEffect(() => onNetworkAvailable(onRetry), [onRetry]);
   return (
     <Pressable accessibilityRole="button" onPress={() => retries.tell()} style={styles.retry}>
       <Text size="s" color="color2" textDecorationLine="underline">
