@@ -75,7 +75,7 @@ export const deDE = {
       heading: 'Erklärung zu den °Punkten',
       availablePoints: {
         heading: 'Einlösbare °Punkte',
-        text: 'Reguläre °Punkte werden Dir je nach Partnerunternehmen innerhalb weniger Tage gutgeschrieben. Extra-°Punkte aus Coupons und Aktionen erhältst Du nicht sofort. Sie sind spätestens 4 Wochen nach Ende der Aktion auf Deinem Konto.',
+        text: 'Reguläre °Punkte werden Dir je nach Partnerunternehmen innerhalb weniger Tage gutgeschrieben. Extra°Punkte aus Coupons und Aktionen erhältst Du nicht sofort. Sie sind spätestens 4 Wochen nach Ende der Aktion auf Deinem Konto.',
       },
       blockedPoints: {
         heading: 'Vorgemerkte °Punkte',
@@ -153,7 +153,7 @@ export const deDE = {
     info: {
       title: 'Erklärung zu den °Punkten',
       availablePoints:
-        'Reguläre °Punkte werden Dir je nach Partnerunternehmen innerhalb weniger Tage gutgeschrieben. Extra-°Punkte aus Coupons und Aktionen erhältst Du nicht sofort. Sie sind spätestens 4 Wochen nach Ende der Aktion auf Deinem Konto.',
+        'Reguläre °Punkte werden Dir je nach Partnerunternehmen innerhalb weniger Tage gutgeschrieben. Extra°Punkte aus Coupons und Aktionen erhältst Du nicht sofort. Sie sind spätestens 4 Wochen nach Ende der Aktion auf Deinem Konto.',
       blockedPoints:
         '°Punkte, die Du bei den Online-Partnern von PAYBACK sammelst, werden zunächst vorgemerkt. Einlösen kannst Du sie erst nach bis zu 6 Wochen, denn so lange kann es dauern, bis der Online-Shop Deinen Einkauf bestätigt.',
     },

@@ -28,7 +28,7 @@ export const deAT: ShoppingListTexts = {
       shared: {
         title: 'Meine Merkliste für den nächsten Einkauf bei qv',
         tooBig: 'Es können nur 40 Produkte geteilt werden.',
-        footer: 'Erstellt mit der qv App',
+        footer: 'Erstellt mit der Mein qv-App',
         accessibilityLabel: 'Meine Merkliste teilen',
       },
       ...header({ one: 'Ein Produkt auf Ihrer Merkliste', other: '{{count}} Produkte auf Ihrer Merkliste' }),

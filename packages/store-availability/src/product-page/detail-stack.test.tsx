@@ -68,7 +68,7 @@ test('tells all three ways, leads to the map and the explanations, and opens the
 });
 
 const THREE = '3 Stück im gewählten Markt';
-const UNKNOWN = 'Keine Anzeige der Marktverfügbarkeit möglich';
+const UNKNOWN = 'Verfügbarkeit im Markt nicht abrufbar';
 
 test.each<[string, Surroundings, string, string[]]>([
   ['in stock', { routes: inStock }, THREE, ['link', 'info', 'buy']],

@@ -38,11 +38,11 @@ const changes: TextChanges = {
         codes: {
           ...counted('CHECK_SUCCESSFUL', '{{ count }} Stück in der gewählten Filiale'),
           STOCK_LEVEL_CHECK_FAILED: 'Nicht verfügbar',
-          AVAILABILITY_CHECK_FAILED: 'Keine Anzeige möglich',
-          NO_EXPRESS_PICKUP: 'Keine Anzeige der Filialverfügbarkeit möglich',
+          AVAILABILITY_CHECK_FAILED: 'Verfügbarkeit nicht abrufbar',
+          NO_EXPRESS_PICKUP: 'Verfügbarkeit in der Filiale nicht abrufbar',
           ONLINE_ONLY: 'Nur online erhältlich',
           NO_STORE_SELECTED: '<0>Verfügbarkeit in einer qv Filiale prüfen</0>',
-          ERROR: 'Momentan keine Anzeige möglich',
+          ERROR: 'Verfügbarkeit momentan nicht abrufbar',
           STORE_CLOSED_4EVER: 'Ihre qv Filiale ist dauerhaft geschlossen',
           LISTING_CHECK_FAILED: 'In der gewählten Filiale nicht im Sortiment',
         },
@@ -61,7 +61,7 @@ const changes: TextChanges = {
           LISTING_CHECK_FAILED: 'In <0>Ihrer qv Filiale</0> nicht im Sortiment',
         },
       },
-      expressDelivery: { codes: { NO_EXPRESS_DELIVERY: 'Keine Anzeige möglich' } },
+      expressDelivery: { codes: { NO_EXPRESS_DELIVERY: 'Verfügbarkeit nicht abrufbar' } },
     },
   },
   summary: {

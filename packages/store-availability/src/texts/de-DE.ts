@@ -6,9 +6,9 @@ const pickupNotOffered = 'Express-Abholung im gewählten Markt leider nicht mög
 const notForPickup = 'Nicht verfügbar für Express-Abholung';
 const notForDelivery = 'Nicht verfügbar für Express-Lieferung';
 const soldOutForDelivery = 'Momentan nicht verfügbar für Express-Lieferung';
-const noStoreStock = 'Keine Anzeige der Marktverfügbarkeit möglich';
-const nothingToShow = 'Keine Anzeige möglich';
-const nothingToShowNow = 'Momentan keine Anzeige möglich';
+const noStoreStock = 'Verfügbarkeit im Markt nicht abrufbar';
+const nothingToShow = 'Verfügbarkeit nicht abrufbar';
+const nothingToShowNow = 'Verfügbarkeit momentan nicht abrufbar';
 const notInStores = 'Nicht in qv-Märkten erhältlich';
 const availableInStore = 'Verfügbar in {{storeAddress}}, <0>qv-Markt ändern</0>';
 
@@ -27,7 +27,7 @@ const noDelivery = {
   AVAILABILITY_CHECK_FAILED: notForDelivery,
   NO_EXPRESS_DELIVERY: notForDelivery,
   ONLINE_ONLY: notForDelivery,
-  ERROR: 'Express-Lieferung: momentan keine Anzeige möglich',
+  ERROR: 'Express-Lieferung: Verfügbarkeit momentan nicht abrufbar',
   LISTING_CHECK_FAILED: notForDelivery,
   ...noTour,
 };

@@ -91,7 +91,7 @@ test.each([
   ['store only, no pickup', storeOnly, withoutPickup, 'Online nicht verfügbar', /^Momentan verfügbar/, false],
   ['sold out', soldOut, karlsruhe, 'Momentan online nicht verfügbar', 'Nicht verfügbar in Deinem qv-Markt', false],
   ['low stock', lowStock, karlsruhe, 'Online verfügbar', /^Momentan verfügbar \(2 Stück\)/, true],
-  ['no word', unmentioned, karlsruhe, 'Momentan online nicht verfügbar', 'Momentan keine Anzeige möglich', false],
+  ['no word', unmentioned, karlsruhe, 'Momentan online nicht verfügbar', 'Verfügbarkeit momentan nicht abrufbar', false],
 ])('%s', async (_, wob, selectedStore, online, inStore, isPurchasable) => {
   await openGrid([wob], { selectedStore });
   expect(screen.getByText(online)).toBeTruthy();

@@ -42,7 +42,7 @@ export const deAT: ProductSearchTexts = {
     },
   },
   sustainability: {
-    hint: 'Diese Produkte verfügen über ein/e Umwelt- oder Nachhaltigkeits-Zertifizierung bzw. -Siegel. <0>Mehr erfahren</0>',
+    hint: 'Diese Produkte haben eine Umwelt- oder Nachhaltigkeitszertifizierung oder ein entsprechendes Siegel. <0>Mehr erfahren</0>',
     popularFacetValue: 'Nachhaltigere Produkte',
   },
   'related-tags': {
