@@ -21,6 +21,7 @@ import { VevoVadEdCouponCenterScreen } from './scan-and-go/coupon-center-screen'
 import { VevoVadEdCouponDetailScreen } from './scan-and-go/coupon-detail-screen';
 import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
 import { StartPageSliderView } from './start-page/start-page-slider-view';
+import { startCouponStore } from './store/coupon-store';
 import { getCouponsNoRender } from './store/loading';
 import { initLoginListener, initLogoutListener } from './store/login-listeners';
 import { initializeCouponTexts } from './texts/translations';
@@ -91,6 +92,8 @@ export const initCouponModule = once(() => {
   ));
   registerComponent('ScannedCouponScreen', ({ scannerInput }) => <ScannedCouponScreen scannerInput={scannerInput} />);
 
+  // The session tells of a login first, before the pages that load again for it.
+  startCouponStore();
   initLoginListener();
   initLogoutListener();
 });

@@ -105,6 +105,18 @@ describe('the coupon center', () => {
     expect([host.calls('Network', 'GET').length, tabs()[0], host.messages]).toEqual([requests, tab, []]);
   });
 
+  test.each([
+    ['Anna, who has left', customers.anna, []],
+    ['whoever logs in on it', undefined, [`{"customerId":"${customers.bela.id}"}`]],
+  ])('the trigger is for the customer for whom the screen began: %s', async (_, customer, sent) => {
+    const host = await open({ customer, isOnline: false });
+    host.logIn(customers.bela);
+    host.setOnline(true);
+    for (const millis of [10, 10]) await passTime(millis);
+    expect(tabs()[0]).toBe(`Nicht aktiviert (2)`);
+    expect(host.calls('Network', 'POST').map(([, request]) => (request as HostRequest).body)).toEqual(sent);
+  });
+
   test('an activation spins, moves the coupon to the other tab, and draws no other tile again', async () => {
     const host = await open({ routes: { [ACTIVATION]: slowly(100) } });
     await passTime(500);

@@ -20,6 +20,13 @@ function useLoginCount() {
   return count;
 }
 
+/** The first customer whom the screen knows. The host tells of a login before it hands the screen the new id. */
+function useFirstCustomer(customerId: string | undefined) {
+  const [first, setFirst] = useState(() => ({ customerId, isStillHere: rememberCustomer() }));
+  if (customerId && !first.customerId) setFirst({ customerId, isStillHere: rememberCustomer() });
+  return useLatest(first);
+}
+
 /** The two sorted lists of a coupon center, which reloads them when it opens and after each login. */
 export function useCouponCenterScreen(
   isConnected: boolean | undefined,
@@ -29,23 +36,21 @@ export function useCouponCenterScreen(
 ) {
   const { coupons, loaded, hasLoadEnded, refetch, activateCoupon, paybackError, fetching } = useCoupons();
   const noCouponsAtAll = coupons.length === 0;
-  // The host tells of a login before it hands the screen the new id.
-  const latestCustomerId = useLatest(customerId);
+  const firstCustomer = useFirstCustomer(customerId);
   const isTriggerPending = useRef(true);
 
   async function sendNevoTrigger() {
-    if (!isTriggerPending.current) return;
+    const visitor = firstCustomer.current;
+    if (!isTriggerPending.current || !visitor.isStillHere()) return;
     isTriggerPending.current = false;
-    const stillTheirs = rememberCustomer();
-    if (await sendCustomerOpenedCouponCenterTrigger(latestCustomerId.current))
-      setTimeout(() => stillTheirs() && refetch(), GRANTING_TIME_MS);
+    if (await sendCustomerOpenedCouponCenterTrigger(visitor.customerId))
+      setTimeout(() => visitor.isStillHere() && refetch(), GRANTING_TIME_MS);
   }
 
   async function refetchCoupons() {
     if (isConnected === false) return sayNoConnection();
-    const stillTheirs = rememberCustomer();
     await refetch();
-    if (stillTheirs()) await sendNevoTrigger();
+    await sendNevoTrigger();
   }
 
   const login = useLoginCount();

@@ -7,7 +7,7 @@ import { QvCouponSliderTile } from './qv-coupon-slider-tile';
 import type { SliderTileProps } from './tile-frame';
 
 function TileOfItsKind({ coupon, ...tile }: SliderTileProps<Coupon>) {
-  // The coupons stay when the country changes, but their words, dates and marks don't.
+  // The coupons stay when only the language changes, but their words and dates don't.
   useGlobalConfig();
   if (isQvCoupon(coupon)) return <QvCouponSliderTile coupon={coupon} {...tile} />;
   if (isPaybackCoupon(coupon)) return <PaybackCouponSliderTile coupon={coupon} {...tile} />;

@@ -7,7 +7,7 @@ import { QvCouponStartPageSliderTile } from './qv-coupon-tile';
 import type { SlideProps } from './slide-card';
 
 function TileOfItsKind({ coupon, ...slide }: SlideProps<Coupon>) {
-  // The coupons stay when the country changes, but their words, dates and marks don't.
+  // The coupons stay when only the language changes, but their words and dates don't.
   useGlobalConfig();
   if (isQvCoupon(coupon)) return <QvCouponStartPageSliderTile coupon={coupon} {...slide} />;
   if (isPaybackCoupon(coupon)) return <PaybackCouponStartPageSliderTile coupon={coupon} {...slide} />;

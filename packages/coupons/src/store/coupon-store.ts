@@ -1,17 +1,30 @@
-import { createWriteQueue, rememberCustomer, Storage } from '@qv/core';
+import {
+  createDeviceCopy,
+  createWriteQueue,
+  getGlobalConfig,
+  rememberSession,
+  subscribeGlobalConfig,
+  subscribeSession,
+} from '@qv/core';
 import { create } from 'zustand';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 
-const DEVICE_KEY = 'coupons';
-
-export interface CouponData {
+interface CouponList {
   coupons: Coupon[];
+  /** When the list was written, in ISO 8601; null for an empty list. */
+  lastUpdated?: string | null;
+}
+
+interface StoredCoupons extends CouponList {
+  /** Another country's coupons don't count here. */
+  country: string;
+}
+
+export interface CouponData extends CouponList {
   /** The device has nothing more to tell. */
   loadedFromStorage: boolean;
   loaded: boolean;
-  /** When the list was written, in ISO 8601; null for an empty list. */
-  lastUpdated?: string | null;
 }
 
 interface CouponStore {
@@ -23,16 +36,17 @@ interface CouponStore {
   activateCoupon: (couponId: number) => Promise<void>;
 }
 
-// Reading, writing and clearing take turns, so that the last thing asked for is what stays.
+const device = createDeviceCopy<StoredCoupons>('coupons');
+// Reading and writing take turns, so that the last thing asked for is what stays.
 const queue = createWriteQueue();
 const activatingIds = new Set<number>();
 let activatedIds: number[] = [];
 let deletions = 0;
 
-/** Tells later whether the coupons are still those of the customer for whom some work began. */
+/** Tells later whether the coupons are still those of the customer and country for which some work began. */
 export function rememberOwner() {
-  const [isSameCustomer, deletionsBefore] = [rememberCustomer(), deletions];
-  return () => isSameCustomer() && deletions === deletionsBefore;
+  const [isSameSession, deletionsBefore] = [rememberSession(), deletions];
+  return () => isSameSession() && deletions === deletionsBefore;
 }
 
 /** Tells later which coupons have been activated since: an answer that was asked for now may not know of them. */
@@ -58,7 +72,7 @@ const withActivated = (coupons: Coupon[], couponIds: number[]) =>
     return { ...coupon, activation: { ...activation, activated: true } } as Coupon;
   });
 
-function show(coupons: Coupon[], lastUpdated: CouponData['lastUpdated']) {
+function show({ coupons, lastUpdated }: CouponList) {
   useCouponStore.setState({
     couponData: { coupons: withRunningMarks(coupons), lastUpdated, loaded: true, loadedFromStorage: true },
   });
@@ -67,7 +81,7 @@ function show(coupons: Coupon[], lastUpdated: CouponData['lastUpdated']) {
 async function writeToDevice(coupons: Coupon[]) {
   const lastUpdated = coupons.length > 0 ? new Date().toISOString() : null;
   try {
-    await Storage.storeJSONOnDisk(DEVICE_KEY, { coupons, lastUpdated });
+    await device.open().write({ coupons, lastUpdated, country: getGlobalConfig().localeCountry });
     return { lastUpdated, isWritten: true };
   } catch (error) {
     logger.error('Error while storing coupons on customers device', 'couponcenter', { error });
@@ -89,7 +103,7 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
     await inTurn(async stillTheirs => {
       const coupons = withRunningMarks(withActivated(list, activatedMeanwhile?.() ?? []));
       const { lastUpdated, isWritten } = await writeToDevice(coupons);
-      if (isWritten && stillTheirs()) show(coupons, lastUpdated);
+      if (isWritten && stillTheirs()) show({ coupons, lastUpdated });
     });
   },
 
@@ -108,7 +122,7 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
       if (!stillTheirs()) return;
       // The coupon counts at the till, whatever the device says.
       activatingIds.delete(couponId);
-      show(coupons, lastUpdated);
+      show({ coupons, lastUpdated });
     });
   },
 }));
@@ -117,27 +131,44 @@ export const getCouponData = () => useCouponStore.getState().couponData;
 
 export const subscribeCouponStore = ({ callback }: { callback: () => void }) => useCouponStore.subscribe(callback);
 
+/** Until the host has told the locale, every phone reads as a German one. */
+async function waitForLocale() {
+  let endSubscription: (() => void) | undefined;
+  await new Promise<void>(resolve => {
+    endSubscription = subscribeGlobalConfig(() => resolve());
+  });
+  endSubscription?.();
+}
+
 /** What the store holds, after it has taken in the device copy if it still had to. */
 export async function loadLocalCoupons(): Promise<CouponData> {
   if (getCouponData().loadedFromStorage) return getCouponData();
+  await waitForLocale();
   await inTurn(async stillTheirs => {
-    try {
-      const { coupons, lastUpdated } = await Storage.readJSONFromDisk<CouponData>(DEVICE_KEY);
-      if (stillTheirs() && !getCouponData().loadedFromStorage) show(coupons, lastUpdated);
-    } catch (error) {
-      logger.error('Error reading coupons from customers storage', 'couponcenter', { error });
-    }
+    const stored = (await device.open().read()) as StoredCoupons | undefined;
+    if (!stillTheirs() || getCouponData().loadedFromStorage) return;
+    if (stored?.country === getGlobalConfig().localeCountry) show(stored);
   });
   return getCouponData();
+}
+
+function forgetCoupons({ loadedFromStorage }: Pick<CouponData, 'loadedFromStorage'>) {
+  activatingIds.clear();
+  activatedIds = [];
+  useCouponStore.setState({ couponData: { coupons: [], loadedFromStorage, loaded: false } });
 }
 
 /** Empties the store and the device. Loads and activations that are under way come to nothing. */
 export function deleteCoupons() {
   deletions += 1;
-  activatingIds.clear();
-  activatedIds = [];
-  useCouponStore.setState({ couponData: { coupons: [], loadedFromStorage: true, loaded: false } });
-  queue
-    .run(() => Storage.clearFromDisk(DEVICE_KEY))
+  forgetCoupons({ loadedFromStorage: true });
+  device
+    .clear()
     .catch(error => logger.error('Error deleting coupons from customers storage', 'couponcenter', { error }));
+}
+
+/** The coupons go with their customer, and stay behind in their country. */
+export function startCouponStore() {
+  device.clearWhenCustomerChanges();
+  subscribeSession(() => forgetCoupons({ loadedFromStorage: false }));
 }

@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, getLoginState, isOnline, rememberSession, UrlProvider } from '@qv/core';
+import { AuthorizationMode, fetch, getLoginState, isOnline, UrlProvider } from '@qv/core';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 import { mapCouponList } from '../service/mapping';
@@ -23,7 +23,7 @@ export const hasNetworkConnection = () => isOnline();
 
 const nobodysCoupons = (): CouponLoadResult => ({ coupons: [], paybackError: null, error: null, loggedIn: false });
 
-/** Whoever calls while a load runs gets that load, unless it was begun for a former customer; such a load finds nothing. */
+/** Whoever calls while a load runs gets that load, unless a former customer or country began it: such a load finds nothing. */
 function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>) {
   let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean } | undefined;
   return () => {
@@ -52,10 +52,7 @@ async function askService(): Promise<CouponLoadResult> {
 }
 
 async function loadCouponsFromBackendInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
-  if (!(await isLoggedIn()) || !stillTheirs()) return nobodysCoupons();
-  const isSameCountry = rememberSession();
-  const result = await askService();
-  return stillTheirs() && !isSameCountry() ? loadCouponsFromBackendInternal(stillTheirs) : result;
+  return (await isLoggedIn()) && stillTheirs() ? askService() : nobodysCoupons();
 }
 
 /** Asks the service, whatever the cache holds, and stores nothing. Never fails. */

@@ -1,4 +1,4 @@
-import { getLoginState, onHostEvent, rememberCustomer, subscribeSession } from '@qv/core';
+import { getLoginState, onHostEvent, rememberCustomer } from '@qv/core';
 import { deleteCoupons } from './coupon-store';
 import { getCouponsNoRender } from './loading';
 
@@ -24,13 +24,6 @@ export const { register: registerLoginListener, unregister: unregisterLoginListe
 export const { register: registerLogoutListener, unregister: unregisterLogoutListener } = logouts;
 
 export function initLoginListener() {
-  // A login may come without a logout. The session tells of it first, before the pages that load again for it.
-  let isSameCustomer = rememberCustomer();
-  subscribeSession(() => {
-    if (isSameCustomer()) return;
-    isSameCustomer = rememberCustomer();
-    deleteCoupons();
-  });
   registerLoginListener(() => void getCouponsNoRender());
   onHostEvent('Login', 'EventLogin', logins.tell);
 }

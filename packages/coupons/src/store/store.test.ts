@@ -65,7 +65,7 @@ describe('loading', () => {
   test('an empty list is asked for again', async () => {
     const empty = { qvCoupons: [], paybackCoupons: [], paybackError: {} };
     const host = await startSettledHost({ customer: customers.anna, routes: { [LIST]: empty } });
-    expect(await readDevice()).toEqual({ coupons: [], lastUpdated: null });
+    expect(await readDevice()).toMatchObject({ coupons: [], lastUpdated: null });
     host.answerAsUsual();
     expect(await finish(getCouponsNoRender())).toHaveLength(14);
   });
@@ -85,16 +85,18 @@ describe('loading', () => {
     expect([result.current.coupons.length, result.current.fetching]).toEqual([14, false]);
   });
 
-  test('another country keeps the list, and a load that it overtakes starts again', async () => {
+  test('another country shows its own coupons alone, whatever the device holds or a load still brings', async () => {
     const host = await startAsAnna();
-    await passTime(HOUR);
+    const { result } = renderHook(useCoupons);
+    const getNappies = () => JSON.stringify(result.current.coupons.find(({ couponId }) => couponId === NAPPIES));
+    expect(getNappies()).toContain('€');
     host.answer({ [LIST]: late(100) });
-    const load = getCouponsNoRender();
+    act(() => void result.current.refetch());
     await passTime(50);
-    host.setLocale('cs-CZ');
-    expect(getCouponData().coupons).toHaveLength(14);
-    expect(await finish(load, 300)).toHaveLength(14);
-    expect(host.calls('Network', 'GET')).toHaveLength(2);
+    host.setLocale('hu-HU');
+    expect(result.current.coupons).toEqual([]);
+    await passTime(150);
+    expect(getNappies()).toContain('Ft');
   });
 });
 
@@ -166,16 +168,15 @@ describe('activation', () => {
     expect(getActivation(HAIR_CARE)).not.toHaveProperty('isActivating');
   });
 
-  test('a double tap sends once; two coupons in a row both count, on a slow disk and across countries', async () => {
+  test('a double tap sends once; two coupons in a row both count, on a slow disk', async () => {
     const host = await startAsAnna();
     slowDownWrites(20);
     void Promise.all([activateCoupon(HAIR_CARE), activateCoupon(HAIR_CARE)]);
     await passTime(5);
     void activateCoupon(NAPPIES);
-    host.setLocale('de-AT');
     await passTime(100);
     expect([getMessages(host), host.calls('Network', 'POST').length]).toEqual([
-      Array(2).fill('Ihr Coupon wurde erfolgreich aktiviert'),
+      Array(2).fill('Dein Coupon wurde erfolgreich aktiviert'),
       2,
     ]);
     const done = { activated: true, activationLink: expect.any(String) };

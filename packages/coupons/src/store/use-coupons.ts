@@ -1,15 +1,9 @@
-import { useLifecycle } from '@qv/core';
+import { subscribeSession, useLifecycle } from '@qv/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { activateCoupon, type FeedbackOptions } from './activation';
 import { doAnimation } from './animation';
 import { rememberOwner, useCouponStore } from './coupon-store';
 import { hasNetworkConnection, loadCoupons, loadCouponsFromBackend, storeLoadedCoupons } from './loading';
-import {
-  registerLoginListener,
-  registerLogoutListener,
-  unregisterLoginListener,
-  unregisterLogoutListener,
-} from './login-listeners';
 import { getFetchErrorSuffix, sayNoConnection, sayRefreshFailed } from './messages';
 
 /** The customer's coupons for a view, which loads them when it first shows. */
@@ -36,24 +30,15 @@ export function useCoupons() {
     void load();
   });
 
-  useEffect(() => {
-    const onLogout = () => {
-      setPaybackError(null);
-      setHasLoadEnded(false);
-    };
-    const onLogin = () => {
-      onLogout();
-      hasFetched.current = false;
-      // Joins the load that the login has started, to learn how it ends.
-      void load();
-    };
-    registerLoginListener(onLogin);
-    registerLogoutListener(onLogout);
-    return () => {
-      unregisterLoginListener(onLogin);
-      unregisterLogoutListener(onLogout);
-    };
-  }, [load]);
+  useEffect(
+    () =>
+      subscribeSession(() => {
+        setPaybackError(null);
+        setHasLoadEnded(false);
+        void load();
+      }),
+    [load],
+  );
 
   const refetch = useCallback(async ({ animate = true, showSnackbar = true }: FeedbackOptions = {}) => {
     if (refresh.current?.()) return;

@@ -6,7 +6,7 @@ import { QvCouponCouponCenterTile } from './qv-coupon-center-tile';
 import type { CenterTileProps } from './tile-props';
 
 function TileOfItsKind({ coupon, ...tile }: CenterTileProps<Coupon>) {
-  // The coupons stay when the country changes, but their words, dates and marks don't.
+  // The coupons stay when only the language changes, but their words and dates don't.
   useGlobalConfig();
   if (isQvCoupon(coupon)) return <QvCouponCouponCenterTile coupon={coupon} {...tile} />;
   return isPaybackCoupon(coupon) ? <PaybackCouponCouponCenterTile coupon={coupon} {...tile} /> : null;
