@@ -7,7 +7,10 @@ const withInvoice: OrderStatus[] = [...withReturn, 'IN_STORE', 'RETURN_STORE', '
 
 export const isInvoiceAllowed = (status: OrderStatus) => withInvoice.includes(status);
 export const isReturnAllowed = (status: OrderStatus) => withReturn.includes(status);
-export const isBarcodeAllowed = ({ status }: OrderDetails) => status === 'IN_STORE';
+
+/** What waits in the store for the customer: a courier's order waits there too, but not for them. */
+export const isBarcodeAllowed = ({ status, orderType }: OrderDetails) =>
+  status === 'IN_STORE' ? orderType !== 'EXPRESS_DELIVERY' : status === 'DELIVERED' && orderType === 'EXPRESS_PICKUP';
 
 export const showInvoice = ({ invoiceAvailable = false, status }: OrderDetails) =>
   invoiceAvailable && isInvoiceAllowed(status);

@@ -33,6 +33,17 @@ test('an order that waits in the store shows its code and leads to the store; it
 });
 
 test.each([
+  ['STORE_PICKUP', 'DELIVERED', 0],
+  ['EXPRESS_PICKUP', 'IN_STORE', 1],
+  ['EXPRESS_PICKUP', 'DELIVERED', 1],
+  ['EXPRESS_DELIVERY', 'IN_STORE', 0],
+  ['DIRECT_DELIVERY', 'DELIVERED', 0],
+])('%s in %s shows %i codes', async (orderType, status, count) => {
+  await openOrder({ orderType, status });
+  expect(screen.queryAllByText('Dein Abholcode:')).toHaveLength(count);
+});
+
+test.each([
   [{ pickupOption: 'EMPTY' }, /^Die Abholung ist während der Öffnungszeiten Deines qv-Markts möglich/],
   [{ pickupOption: '24_7', storeId: 7 }, /^Die Abholung ist rund um die Uhr/],
 ])('%j has a text without a link', async (pickup, text) => {
