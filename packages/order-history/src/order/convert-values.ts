@@ -79,10 +79,11 @@ export const convertToAddress = (address: ServiceAddress): Address => ({
 });
 
 export const convertToParcels = (parcels: readonly ServiceParcel[]) =>
-  parcels.map(
-    ({ status, reference, link }): Parcel => ({
-      status: isParcelStatus(status) ? status : 'UNKNOWN',
-      ...(reference?.trim() && { reference: reference.trim() }),
-      ...(link?.trim() && { link: link.trim() }),
-    }),
-  );
+  parcels.map((parcel): Parcel => {
+    const [reference, link] = [parcel.reference, parcel.link].map(value => String(value ?? '').trim());
+    return {
+      status: isParcelStatus(parcel.status) ? parcel.status : 'UNKNOWN',
+      ...(reference && { reference }),
+      ...(link && { link }),
+    };
+  });

@@ -61,8 +61,12 @@ test('an entry with an unreadable hint costs only that entry', () => {
 });
 
 test('parcels are tidied, and what a document may leave out is filled in', () => {
-  const order = convertToOrderDetails({ ...document, parcels: [{ status: 'LOST', reference: ' 0034 ', link: '  ' }] });
-  expect(order.parcels).toStrictEqual([{ status: 'UNKNOWN', reference: '0034' }]);
+  const parcels = [{ status: 'LOST', reference: ' 0034 ', link: '  ' }, { reference: 340434 }];
+  const order = convertToOrderDetails({ ...document, parcels });
+  expect(order.parcels).toStrictEqual([
+    { status: 'UNKNOWN', reference: '0034' },
+    { status: 'UNKNOWN', reference: '340434' },
+  ]);
   expect(order).toMatchObject({
     status: 'DELIVERED',
     billingAddress: { streetWithNumber: 'Gartenweg 12', postalCode: '76135', suffix: '' },

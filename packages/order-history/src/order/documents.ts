@@ -15,7 +15,7 @@ export interface ServiceAddress {
 
 export interface ServiceParcel {
   status?: string;
-  reference?: string;
+  reference?: number | string;
   link?: string;
 }
 
