@@ -9,8 +9,9 @@ import {
   slowly,
   startHost,
 } from '@qv/host-simulator/testing';
-import { registerPriceLegend, resetPriceLegend } from '@qv/integration';
+import { registerPriceLegend, registerPurchaseHistoryTile, resetPriceLegend } from '@qv/integration';
 import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { registerPurchaseHistoryComponents, startPurchaseHistory } from '../index';
 
 jest.useFakeTimers();
@@ -71,6 +72,12 @@ test('the sign beside the products says why some may be missing', async () => {
   expect(screen.queryByText(/nur in der Filiale verkauft/)).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Gekaufte Produkte' }));
   expect(screen.getByText(/nur in der Filiale verkauft/)).toBeTruthy();
+});
+
+test('a line that names no article is none', async () => {
+  registerPurchaseHistoryTile(({ wob }) => <Text testID="article">{wob}</Text>);
+  await open({ ...receipt, bonItems: [{ wob: '649007' }, { wob: null }, {}] });
+  expect(read('article')).toEqual(['649007']);
 });
 
 test('a receipt without document and address offers neither', async () => {
@@ -155,10 +162,10 @@ test.each([
   expect(screen.getByText('Zur Einkaufsübersicht')).toBeTruthy();
 });
 
-test('offline, the button loads the receipt', async () => {
+test('a receipt that is opened offline comes with the network', async () => {
   const host = await open(receipt, '77', { isOnline: false });
+  expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
   host.setOnline(true);
-  await userEvent.press(screen.getByRole('button'));
   await passTime(10);
   expect(lines()).toContain('Summe: 12,50 €');
 });

@@ -41,7 +41,8 @@ function ProductsHeader() {
 }
 
 export function ProductInfoView({ eBon: { bonItems } }: { eBon: EBon }) {
-  const wobs = useMemo(() => bonItems.map(({ wob }) => Number(wob)), [bonItems]);
+  // Not every line of a receipt names an article.
+  const wobs = useMemo(() => bonItems.map(({ wob }) => Number(wob)).filter(Boolean), [bonItems]);
   return (
     <>
       <ProductsHeader />

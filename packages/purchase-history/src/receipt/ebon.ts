@@ -29,7 +29,7 @@ export interface EBon extends EBonSummary {
   totalPaybackPoints?: number;
   hasDownloadableReceipt: boolean;
   address?: StoreAddress;
-  bonItems: { wob: number | string }[];
+  bonItems: { wob?: number | string }[];
 }
 
 const getAddress = (backendUrl: string, eBonId: string) =>
