@@ -151,6 +151,31 @@ describe('paging', () => {
   });
 });
 
+test('an hour later, a return asks for the same pages again behind the list, which outlasts a failure', async () => {
+  const host = await open(paged(page([receipt(2)])));
+  reachEnd();
+  await passTime(10);
+  const leaveFor = async (minutes: number) => {
+    host.open('StartScreen');
+    await passTime(minutes * 60_000);
+    host.forget();
+    host.close();
+    await passTime(10);
+  };
+  const both = days();
+  await leaveFor(59);
+  expect(queries(host)).toEqual([]);
+
+  host.answer({ [LIST]: paged(refuse(500)) });
+  await leaveFor(2);
+  expect([days(), queries(host).length]).toEqual([both, 2]);
+  host.answer({ [LIST]: paged(slowly(100, page([receipt(5)])), page([receipt(9)], { hasMoreElements: true })) });
+  await leaveFor(0);
+  expect(days()).toEqual(both);
+  await passTime(100);
+  expect(days()).toEqual(['Am 09.03.2024', 'Am 05.03.2024']);
+});
+
 describe('failures', () => {
   test.each([
     refuse(500),
@@ -168,13 +193,18 @@ describe('failures', () => {
     expect(host.front?.key).not.toBe('PurchaseScreen');
   });
 
-  test('offline, the button loads the list', async () => {
-    const host = await open(firstPage, { isOnline: false });
-    expect(screen.queryByText(GENERAL_ERROR)).toBeNull();
+  test('offline, there is no connection, and the list goes on with the network', async () => {
+    const host = await open(paged(page([receipt(2)])), { isOnline: false });
+    expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
     host.setOnline(true);
-    await userEvent.press(screen.getByRole('button'));
     await passTime(10);
-    expect(days()).toHaveLength(1);
+    host.setOnline(false);
+    reachEnd();
+    await passTime(10);
+    expect(days()).toEqual([]);
+    host.setOnline(true);
+    await passTime(10);
+    expect(days()).toHaveLength(2);
   });
 
   test.each(['ebonFailed', 'orderHistoryFailed'])(

@@ -1,4 +1,4 @@
-import { NoNetworkAvailableError, useSessionKey } from '@qv/core';
+import { NoNetworkAvailableError, onNetworkAvailable, useReloadOnReturn, useSessionKey } from '@qv/core';
 import { useTenantContext } from '@qv/order-history';
 import { useEffect, useMemo } from 'react';
 import { createStore, useStore } from 'zustand';
@@ -17,18 +17,26 @@ interface ListState {
   purchases: SurveyLinks & { purchaseHistoryItems: PurchaseEntry[]; hasMoreElements: boolean };
   /** When the oldest purchase so far was placed, as the service wrote it. */
   cursor?: string;
+  pageCount: number;
+  /** When the first page came. */
+  loadedAt?: number;
   error?: PurchaseHistoryErrorKind;
   loading: boolean;
 }
 
-const nothingYet: ListState = { purchases: { purchaseHistoryItems: [], hasMoreElements: false }, loading: true };
+const nothingYet: ListState = {
+  purchases: { purchaseHistoryItems: [], hasMoreElements: false },
+  pageCount: 0,
+  loading: true,
+};
 
 function findFailedSource({ ebonFailed, orderHistoryFailed }: PurchaseHistoryResponse): PurchaseHistoryErrorKind {
   if (ebonFailed) return orderHistoryFailed ? 'both' : 'eBon';
   return orderHistoryFailed ? 'orderHistory' : undefined;
 }
 
-async function withNextPage(backendUrl: string, { purchases, cursor }: ListState): Promise<ListState> {
+async function withNextPage(backendUrl: string, held: ListState): Promise<ListState> {
+  const { purchases, cursor, pageCount, loadedAt = Date.now() } = held;
   try {
     const page = await fetchPurchases(backendUrl, cursor);
     const { purchaseHistoryItems: items, hasMoreElements, ebonSurveyLink, orderHistorySurveyLink } = page;
@@ -36,12 +44,14 @@ async function withNextPage(backendUrl: string, { purchases, cursor }: ListState
     return {
       purchases: { purchaseHistoryItems, hasMoreElements, ebonSurveyLink, orderHistorySurveyLink },
       cursor: items.at(-1)?.dateTimePlaced ?? cursor,
+      pageCount: pageCount + 1,
+      loadedAt,
       error: findFailedSource(page),
       loading: false,
     };
   } catch (failure) {
     const error = failure instanceof NoNetworkAvailableError ? 'noNetwork' : 'both';
-    return { purchases, cursor, error, loading: false };
+    return { ...held, error, loading: false };
   }
 }
 
@@ -59,6 +69,14 @@ function createList(backendUrl: string) {
   return {
     store,
     reload: () => loadPageAfter(nothingYet),
+    retry: () => loadPageAfter(store.getState()),
+    /** Asks for all pages again behind the list, which stays if one of them fails. */
+    async refresh() {
+      const shown = store.getState();
+      let next = nothingYet;
+      while (next.pageCount < shown.pageCount && !next.error) next = await withNextPage(backendUrl, next);
+      if (!next.error && store.getState() === shown) store.setState(next, true);
+    },
     async loadMore() {
       const held = store.getState();
       if (held.purchases.hasMoreElements && !held.loading) await loadPageAfter(held);
@@ -71,8 +89,11 @@ export function usePurchaseHistory() {
   const { backendUrl } = useTenantContext();
   const session = useSessionKey();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each session has a list of its own
-  const { store, reload, loadMore } = useMemo(() => createList(backendUrl), [backendUrl, session]);
+  const { store, reload, retry, refresh, loadMore } = useMemo(() => createList(backendUrl), [backendUrl, session]);
   useEffect(() => void reload(), [reload]);
+  useReloadOnReturn(() => store.getState().loadedAt, refresh);
   const { purchases, error, loading } = useStore(store);
+  const isOffline = error === 'noNetwork';
+  useEffect(() => (isOffline ? onNetworkAvailable(retry) : undefined), [isOffline, retry]);
   return { purchases, error, loading, reload, loadMore };
 }
