@@ -12,8 +12,9 @@ export {
 export { hasNoPaybackOrAurelle, isPaybackCountry } from './config/loyalty-countries';
 export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
-export { ConnectionChecker, useHasNetworkConnection } from './connectivity/connection';
+export { ConnectionChecker, ConnectionCover, useHasNetworkConnection } from './connectivity/connection';
 export { isOnline, onNetworkAvailable } from './connectivity/is-online';
+export { useNetworkReturn } from './connectivity/use-network-return';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
 export { initCrashReporting } from './crash-reports/init';
 export { deepEqual } from './deep-equal';
@@ -69,6 +70,7 @@ export { ErrorBoundary, type ErrorContext } from './logging/error-boundary';
 export { createLogger, type Logger } from './logging/logger';
 export { SafePart } from './logging/safe-part';
 export { getLoginState, useLogin } from './login/login-state';
+export { startLogin } from './login/start-login';
 export { LauncherParams, Navigator } from './navigation/navigator';
 export { once } from './once';
 export { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, PerformanceTracker } from './performance/performance-tracker';
@@ -104,6 +106,7 @@ export { readLaunchPayload } from './screens/launch-payload';
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
 export { useLifecycle, useOpenedScreen } from './screens/screen-context';
 export { type ScreenKey, type ScreenPayloads, type ScreenProps, unlistedScreen } from './screens/screen-keys';
+export { useReloadOnReturn } from './screens/use-reload-on-return';
 export {
   type ScrollListener,
   ScrollListenerRegistryContext,
@@ -167,6 +170,8 @@ export {
   translator,
 } from './texts/translations';
 export { Debounce, debounce } from './timing/debounce';
+export { isYoungerThan } from './timing/is-younger-than';
+export { createRepeatCheck } from './timing/repeat-check';
 export { Throttle, throttle } from './timing/throttle';
 export { withTimeout } from './timing/with-timeout';
 export { TouchableFlexWithFeedback, TouchableWithFeedback } from './touchables/touchables';

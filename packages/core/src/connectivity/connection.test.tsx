@@ -1,6 +1,6 @@
 import { startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { registerComponent } from '../screens/register';
 import { unlistedScreen } from '../screens/screen-keys';
 import { startCore } from '../start';
@@ -20,4 +20,23 @@ test('a screen waits for the network, and comes back with it without a press', a
   expect(screen.queryByText('content')).toBeNull();
   host.setOnline(true);
   expect(screen.getByText('content')).toBeTruthy();
+});
+
+test('what was typed outlives a lost connection, out of reach beneath the hint', async () => {
+  startCore();
+  registerComponent(unlistedScreen('Form'), () => (
+    <ConnectionChecker>
+      <TextInput accessibilityLabel="Name" />
+    </ConnectionChecker>
+  ));
+  const host = startHost();
+  host.show('Form');
+  await userEvent.type(await screen.findByLabelText('Name'), 'Anna');
+  const field = screen.getByLabelText('Name');
+  host.setOnline(false);
+  expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
+  expect(screen.queryByLabelText('Name')).toBeNull();
+  host.setOnline(true);
+  expect(screen.queryByText('Keine Internetverbindung')).toBeNull();
+  expect(screen.getByLabelText('Name')).toBe(field);
 });

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { AppError } from '../errors/error';
-import { Login } from '../host/offered-modules';
+import { startLogin } from '../login/start-login';
 import { getCommonText } from '../texts/common';
 import { HintScreenImage, HintScreenView } from './native-views';
 
@@ -27,9 +27,5 @@ export const createNoConnectionHintView = (onButtonClick?: () => void) => (
 
 /** What a screen of personal things shows a guest. A country that lacks a benefit has a blank text in its place. */
 export const LoginHintView = ({ benefits, ...hint }: Omit<ComponentProps<typeof HintScreenView>, 'onButtonClick'>) => (
-  <HintScreenView
-    {...hint}
-    benefits={benefits?.filter(benefit => benefit.trim() !== '')}
-    onButtonClick={() => Login.startLogin()}
-  />
+  <HintScreenView {...hint} benefits={benefits?.filter(benefit => benefit.trim() !== '')} onButtonClick={startLogin} />
 );

@@ -44,3 +44,22 @@ test('for who only wants the data, an error status fails like a refusal', async 
   await expect(loadJson(`${address}/1`)).rejects.toMatchObject({ code: '404' });
   expect(await loadJson(`${address}/2`)).toEqual({ id: 2 });
 });
+
+test('what is null is absent, but an empty cell keeps its place in a table', async () => {
+  const sizes = {
+    caption: null,
+    notes: ['', null, 'cotton'],
+    rows: [
+      ['Size', 'Age', 'Weight'],
+      ['3', null, '6 kg'],
+    ],
+  };
+  startHost({ customer: customers.anna, routes: { 'GET /parcel': sizes } });
+  expect(await loadJson(address)).toStrictEqual({
+    notes: ['', 'cotton'],
+    rows: [
+      ['Size', 'Age', 'Weight'],
+      ['3', undefined, '6 kg'],
+    ],
+  });
+});

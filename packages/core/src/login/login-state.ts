@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { onHostEvent } from '../host/modules';
 import { Login } from '../host/offered-modules';
+import { startLogin } from './start-login';
 
 export const getLoginState = () =>
   new Promise<boolean>(resolve => {
     Login.isLoggedIn(resolve);
   });
-
-const startLogin = () => Login.startLogin();
 
 /** Whether somebody is logged in, absent until the host has answered, and a way to log in. */
 export function useLogin(): [isLoggedIn: boolean | undefined, startLogin: () => void] {

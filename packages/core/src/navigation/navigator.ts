@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { ComposeNavigationModule, Navigation } from '../host/offered-modules';
 import type { ScreenKey, ScreenPayloads, UnlistedScreenKey } from '../screens/screen-keys';
+import { createRepeatCheck } from '../timing/repeat-check';
 
 /** The title of the screen that opens, and the fields that it gets as properties. */
 export class LauncherParams<Payload extends object = object> {
@@ -16,11 +17,14 @@ export class LauncherParams<Payload extends object = object> {
 
 type PayloadOf<Key> = Key extends ScreenKey ? ScreenPayloads[Key] : object;
 
+const isRepeat = createRepeatCheck(300);
+
 function navigateTo<Key extends ScreenKey | UnlistedScreenKey>(
   screenKey: Key,
   { title = '', payload }: Partial<LauncherParams<PayloadOf<Key>>> = {},
 ) {
-  Navigation.start(screenKey, title, payload && JSON.stringify(payload));
+  const launchText = payload && JSON.stringify(payload);
+  if (!isRepeat(JSON.stringify([screenKey, title, launchText]))) Navigation.start(screenKey, title, launchText);
 }
 
 export const Navigator = {

@@ -14,26 +14,27 @@ export const useOpenedScreen = () => useContext(ScreenContext);
 
 /**
  * Runs the callback when the screen is first shown, when the dependencies change, and whenever the screen comes back to
- * the front: from behind another screen, or with the app from the background.
+ * the front: from behind another screen, or with the app from the background. Without a callback it listens to nothing.
  */
-export function useLifecycle(callback: () => void, dependencies: DependencyList = []) {
+export function useLifecycle(callback: (() => void) | undefined, dependencies: DependencyList = []) {
   const { isVisible } = useOpenedScreen();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the callback depends on
   useEffect(() => {
-    if (isVisible) callback();
+    if (isVisible) callback?.();
   }, [isVisible, ...dependencies]);
 
   const latest = useLatest(callback);
+  const isListening = isVisible && callback !== undefined;
   useEffect(() => {
-    if (!isVisible) return;
+    if (!isListening) return;
     // "inactive" alone is a system dialog or the control centre: the screen has stayed in sight.
     let wasAway = false;
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background') wasAway = true;
       if (state !== 'active' || !wasAway) return;
       wasAway = false;
-      latest.current();
+      latest.current?.();
     });
     return () => subscription.remove();
-  }, [isVisible, latest]);
+  }, [isListening, latest]);
 }

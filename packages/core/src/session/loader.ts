@@ -1,7 +1,8 @@
 import { rememberSession, subscribeSession } from './session';
 
 export interface LoaderOptions<T> {
-  load: () => Promise<T>;
+  /** May show a part of its result early: that comes to `onResult` too, while the load goes on. */
+  load: (show: (part: T) => void) => Promise<T>;
   /** Called for the newest load only, and only while its customer and country are the current ones. */
   onResult: (result: T) => void;
   onError?: (error: unknown) => void;
@@ -31,7 +32,11 @@ export function createLoader<T>({ load, onResult, onError }: LoaderOptions<T>): 
     const wanted = () => run === newest && stillTheirs();
     // A loader that throws before it answers fails like one that answers with a failure.
     new Promise<T>(resolve => {
-      resolve(load());
+      resolve(
+        load(part => {
+          if (wanted()) onResult(part);
+        }),
+      );
     }).then(
       result => {
         if (wanted()) {

@@ -3,6 +3,7 @@ import { getGlobalConfig } from '../config/global-config';
 import { deepEqual } from '../deep-equal';
 import { once } from '../once';
 import { getSessionKey, subscribeSession } from '../session/session';
+import { isYoungerThan } from '../timing/is-younger-than';
 
 /**
  * Compared by content. Customer and country need not be part of it, but whatever else the load reads must: a screen
@@ -26,10 +27,13 @@ export interface Failure {
 /** What swr can't keep: it knows only the loads of mounted views, and lets an overtaken one write its failure. */
 interface Load {
   answer: Promise<Answer>;
+  startedAt: number;
   answeredAt?: number;
 }
 
 export const DEFAULT_FRESH_FOR = 2000;
+/** Nobody waits for a question that the host has forgotten: after this time it is asked again. */
+const LONGEST_WAIT = 60_000;
 
 const loads = new Map<string, Load>();
 const getCache = () => SWRConfig.defaultValue.cache;
@@ -43,11 +47,14 @@ export const getAnswer = <Data>(id: string): Answer<Data> | undefined => getCach
 export const getFailure = (id: string): Failure | undefined => getCache().get(id)?.error;
 /** swr never ends a load that was overtaken while no view was open; only a new one does. */
 export const isLeftWaiting = (id: string) => Boolean(getCache().get(id)?.isValidating);
-export const isRunning = (id: string) => loads.has(id) && loads.get(id)?.answeredAt === undefined;
+export function isRunning(id: string) {
+  const load = loads.get(id);
+  return load !== undefined && load.answeredAt === undefined && isYoungerThan(LONGEST_WAIT, load.startedAt);
+}
 
-/** A clock that was set back makes nothing younger. */
-const isYoungerThan = (millis: number, at = Number.NaN) => at <= Date.now() && Date.now() < at + millis;
 export const isFresh = (id: string, millis: number) => isYoungerThan(millis, loads.get(id)?.answeredAt);
+/** When the answer that is held came; long ago if a later load has failed. */
+export const getAnsweredAt = (id: string) => (getAnswer(id) ? (loads.get(id)?.answeredAt ?? 0) : undefined);
 
 const publish = (id: string, answer: Answer | undefined) => void mutate(id, answer, { revalidate: false });
 
@@ -67,6 +74,7 @@ const followSession = once(() => subscribeSession(() => dropEntries(id => !isCur
 function startLoad(id: string, loadData: () => Promise<unknown>): Promise<Answer> {
   followSession();
   const load: Load = {
+    startedAt: Date.now(),
     answer: new Promise(resolve => {
       resolve(loadData());
     }).then(
@@ -107,7 +115,7 @@ export function writeEntry(id: string, data: unknown) {
   if (!isCurrent(id)) return;
   followSession();
   const answer = { data };
-  loads.set(id, { answer: Promise.resolve(answer), answeredAt: Date.now() });
+  loads.set(id, { answer: Promise.resolve(answer), startedAt: Date.now(), answeredAt: Date.now() });
   publish(id, answer);
 }
 

@@ -151,6 +151,36 @@ test.each<[SharedOptions, () => unknown, number]>([
   expect(asked).toHaveLength(loads);
 });
 
+test('what is over an hour old is asked anew when its screen comes to the front, and stays if that fails', async () => {
+  const { result } = renderHook(() => useShared('prices', ask, { reloadOnReturn: true }));
+  await answer(0, '4,95 €');
+  const comeBackAfter = async (minutes: number) => {
+    await wait(minutes * 60_000);
+    const [, listener] = jest.mocked(AppState.addEventListener).mock.calls.at(-1) ?? [];
+    act(() => {
+      for (const state of ['background', 'active'] as const) listener?.(state);
+    });
+    await wait();
+    return asked.length;
+  };
+  expect(await comeBackAfter(59)).toBe(1);
+  expect(await comeBackAfter(2)).toBe(2);
+  await answer(1, new Error('down'));
+  expect(result.current.data).toBe('4,95 €');
+  expect(await comeBackAfter(0)).toBe(3);
+});
+
+test('a load that failed is repeated with the network, and one without an answer is not waited for', async () => {
+  const { result } = show();
+  await answer(0, new Error('offline'));
+  reconnect();
+  await wait(60_000);
+  expect(asked).toHaveLength(2);
+  show();
+  await answer(2, 'parcel');
+  expect(result.current.data).toBe('parcel');
+});
+
 test('repeats a failed load as often as told', async () => {
   show({ retries: 1 });
   for (const index of [0, 1]) {

@@ -2,12 +2,14 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useSyncExtern
 import { AppState } from 'react-native';
 import useSWR from 'swr';
 import { onNetworkAvailable } from '../connectivity/is-online';
+import { useReloadOnReturn } from '../screens/use-reload-on-return';
 import { subscribeSession } from '../session/session';
 import {
   type Answer,
   DEFAULT_FRESH_FOR,
   type Failure,
   getAnswer,
+  getAnsweredAt,
   getEntryId,
   getFailure,
   getOwner,
@@ -30,7 +32,9 @@ export interface SharedOptions extends SharedScope {
   keepPreviousData?: boolean;
   /** Loads again when the app comes to the front; with a number, only an answer that is at least so old. */
   reloadOnFocus?: boolean | number;
-  /** Loads again when the host reports that the network is back. */
+  /** Loads again when the screen or the app comes to the front with an answer that is over an hour old. */
+  reloadOnReturn?: boolean;
+  /** Loads again when the host reports that the network is back, as a load that has failed always does. */
   reloadOnReconnect?: boolean;
   /** Loads again at this interval while the app is in front and the last load has not failed. */
   refreshInterval?: number;
@@ -64,7 +68,12 @@ const swrOptions = {
   isVisible: () => AppState.currentState !== 'background',
 };
 
-function useReloadOnReturn(id: string | undefined, { reloadOnFocus = false, reloadOnReconnect }: SharedOptions) {
+function useReloadByItself(
+  id: string | undefined,
+  { reloadOnFocus = false, reloadOnReconnect, reloadOnReturn }: SharedOptions,
+) {
+  useReloadOnReturn(id && reloadOnReturn ? () => getAnsweredAt(id) : undefined, () => void (id && refreshViews(id)));
+
   useEffect(() => {
     if (!id || reloadOnFocus === false) return;
     const subscription = AppState.addEventListener('change', state => {
@@ -74,8 +83,10 @@ function useReloadOnReturn(id: string | undefined, { reloadOnFocus = false, relo
   }, [id, reloadOnFocus]);
 
   useEffect(() => {
-    if (!id || !reloadOnReconnect) return;
-    return onNetworkAvailable(() => void refreshViews(id));
+    if (!id) return;
+    return onNetworkAvailable(() => {
+      if (reloadOnReconnect || getFailure(id)) void refreshViews(id);
+    });
   }, [id, reloadOnReconnect]);
 }
 
@@ -99,7 +110,7 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
       errorRetryCount: retries,
     },
   );
-  useReloadOnReturn(id, options);
+  useReloadByItself(id, options);
 
   const failureOfOthers = useMemo(() => id && getFailure(id), [id]);
   useEffect(() => {
