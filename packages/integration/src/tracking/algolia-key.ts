@@ -1,4 +1,4 @@
-import { AuthorizationMode, getCustomerSession, getLoginState, loadJson, UrlProvider } from '@qv/core';
+import { AuthorizationMode, getCustomerSession, getLoginState, loadJson, UrlProvider, withTimeout } from '@qv/core';
 import { isConsentGivenFor } from './consent';
 import { getTrackingPartnerConfig } from './partner-config';
 import { APP_TRACKING_INFRA_SERVICE } from './tracking-service';
@@ -89,5 +89,22 @@ export function getUserTokenSync(): string | null {
   return null;
 }
 
-export const getUserTokenAsync = async (): Promise<string | null> =>
-  getCachedKey()?.userToken || (await getApiKey())?.userToken || null;
+/** How long a search is held back for the token that personalises it. */
+const LONGEST_WAIT = 2000;
+
+let wait: { session: number; token: Promise<string | null> } | undefined;
+
+/** Searches wait together: one that comes later than that doesn't wait again for the same request. */
+export async function getUserTokenAsync(): Promise<string | null> {
+  const token = getCachedKey()?.userToken;
+  if (token) return token;
+  const session = getCustomerSession();
+  if (wait?.session === session) return wait.token;
+  const request = getApiKey().then(key => key?.userToken || null);
+  const begun = { session, token: withTimeout(request, LONGEST_WAIT, () => undefined).catch(() => null) };
+  wait = begun;
+  void request.finally(() => {
+    if (wait === begun) wait = undefined;
+  });
+  return begun.token;
+}
