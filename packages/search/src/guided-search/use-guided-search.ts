@@ -17,25 +17,33 @@ function trackDisplayed(query: string, { suggestions, links }: GuidedSearchResul
   if (links?.length) trackGuidedSearchLinksDisplayed(query, links);
 }
 
-/** Requests never overlap: a pause that ends while one is under way asks nothing. A failed one changes nothing. */
+/** Requests never overlap: what is typed while one is under way is asked for when that ends. A failed one changes nothing. */
 function followTyping(getQuery: () => string, show: (answer: Answer) => void) {
   const pause = new Debounce();
   let isLoading = false;
+  let isOutdated = false;
+  let asked = '';
   const loader = createLoader({
-    load: () => ask(getQuery()),
+    load() {
+      asked = getQuery();
+      return ask(asked);
+    },
     onResult(answer) {
-      isLoading = false;
       show(answer);
       trackDisplayed(getQuery(), answer);
+      end();
     },
-    onError() {
-      isLoading = false;
-    },
+    onError: () => end(),
   });
   function reload() {
+    isOutdated = isLoading && getQuery() !== asked;
     if (isLoading) return;
     isLoading = true;
     loader.start();
+  }
+  function end() {
+    isLoading = false;
+    if (isOutdated) reload();
   }
   const reloadAfterPause = () => pause.exec(reload, PAUSE_IN_TYPING);
   // Suggestions can be personal, and links belong to a country.

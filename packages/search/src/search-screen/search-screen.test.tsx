@@ -1,5 +1,13 @@
 import { type HostRequest, startCore } from '@qv/core';
-import { complete, passTime, refuse, type SimulatedHost, slowly, startHost } from '@qv/host-simulator/testing';
+import {
+  complete,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  type SimulatedHost,
+  slowly,
+  startHost,
+} from '@qv/host-simulator/testing';
 import { getComposingModule, startTracking } from '@qv/integration';
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Button, View } from 'react-native';
@@ -90,14 +98,22 @@ test('asks once for each pause in typing, and reports each answer once', async (
   ]);
 });
 
-test('requests never overlap, and a closed screen sends none', async () => {
-  const host = await openSearch(slowly(1000, answer));
-  await type('sha');
-  await type('sham', 2000);
-  await type('shamp', 100);
+test('requests never overlap, the last text wins, and a closed screen sends none', async () => {
+  const host = await openSearch(({ query }: ServiceRequest) =>
+    slowly(1000, { suggestions: [{ value: `${query.get('query')}bar` }] }),
+  );
+  await type('se');
+  await type('seif');
+  await type('seife');
+  expect(asked(host)).toEqual(['se']);
+  await passTime(2000);
+  expect(asked(host)).toEqual(['se', 'seife']);
+  expect(rows()).toEqual(['nach Suchvorschlag: seifebar suchen']);
+
+  await type('seifen', 100);
   screen.unmount();
   await passTime(1000);
-  expect(asked(host)).toEqual(['sha']);
+  expect(asked(host)).toHaveLength(2);
 });
 
 test.each([
