@@ -181,14 +181,29 @@ test("a count that is on its way can't be applied", async () => {
   expect(screen.getByTestId('apply-filter')).toBeEnabled();
 });
 
-test('a failed count closes the list alone, and shows the error, whose button leads back to the grid', async () => {
-  await openFilters((request: ServiceRequest) => (request.query.has('brandName') ? refuse(500) : answer(28)(request)));
+test('a failed count closes the list alone, and is repeated with all that was chosen', async () => {
+  const { host } = await openFilters();
+  await press('Rot, 1 Ergebnis');
+  host.answer({ [`${SEARCH}/static`]: refuse(500) });
   await press('Marken finden');
   await tick('Balm');
   expect(screen.getByText(/81-50/)).toBeOnTheScreen();
   expect(screen.getAllByTestId('design-system-layer-close-button')).toHaveLength(1);
+
+  host.answer({ [`${SEARCH}/static`]: answer(28) });
   await press('Erneut versuchen');
-  expect(screen.queryByText(/81-50/)).toBeNull();
+  expect(screen.getByLabelText('Rot, Ausgewählt, 1 Ergebnis')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Marken' })).toHaveAccessibilityValue({ text: 'Balm' });
+  expect(screen.getByTestId('apply-filter')).toHaveTextContent('1 Ergebnis anzeigen');
+});
+
+test('a choice that the service refuses can be taken back', async () => {
+  await openFilters((request: ServiceRequest) => (request.query.has('colorFacet') ? refuse(400) : answer(28)(request)));
+  await press('Rot, 1 Ergebnis');
+  await press('Erneut versuchen');
+  expect(screen.getByText(/81-40/)).toBeOnTheScreen();
+  await press('Alle löschen');
+  expect(screen.getByLabelText('Rot, 1 Ergebnis')).toBeOnTheScreen();
 });
 
 test('a tick draws its own row again, and no other', async () => {

@@ -1,3 +1,4 @@
+import { useNetworkReturn } from '@qv/core';
 import { Layer, LayerContent, LayerHeader, Pressable, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
@@ -38,13 +39,21 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
   const query = useWorkingQuery();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const { list, groupWithFields } = useKeyboardScroll();
+  useNetworkReturn(() => error && query.countAgain());
+
+  const header = (
+    <LayerHeader
+      headline={t('ruvo.filter.layerTitle')}
+      getHeaderElement={() => <ResetButton reset={query.resetAllFilter} />}
+    />
+  );
 
   // The layer stays: iOS can't dismiss it together with a list's layer above it, and would take no more touches.
-  if (error)
+  if (error && !isLoading)
     return (
       <Layer open avoidKeyboard onClose={closeDialog}>
-        <LayerHeader headline={t('ruvo.filter.layerTitle')} />
-        <SearchErrorHint error={error} onPress={closeDialog} />
+        {header}
+        <SearchErrorHint error={error} onPress={query.countAgain} />
       </Layer>
     );
 
@@ -56,10 +65,7 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
   const count = getCount({ ...query, counted: pagination?.totalResults, mixed });
   return (
     <Layer open avoidKeyboard onClose={closeDialog}>
-      <LayerHeader
-        headline={t('ruvo.filter.layerTitle')}
-        getHeaderElement={() => <ResetButton reset={query.resetAllFilter} />}
-      />
+      {header}
       <LayerContent noPadding backgroundColor={theme.palette.backgroundAlternative.hex}>
         <ScrollView
           ref={list}

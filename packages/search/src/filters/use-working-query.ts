@@ -15,9 +15,11 @@ export function useWorkingQuery() {
   const [resets, setResets] = useState(0);
   const queries = { working, initial: store.initialQueryData };
 
+  const count = (queryData = working) => store.loadFilterData({ queryData });
+
   function changeAndCount(queryData: QueryData) {
     setWorking(queryData);
-    store.loadFilterData({ queryData });
+    count(queryData);
   }
 
   const choose = (rule: typeof withValue) => (facet: Facet, value: FacetValue) => {
@@ -28,6 +30,7 @@ export function useWorkingQuery() {
   return {
     ...queries,
     resets,
+    countAgain: () => count(),
     selectFilter: choose(withValue),
     removeFilter: choose(withoutValue),
     updateQueryConfigWithPriceInput: (facet: RangeFacet, values: RangePair) =>
