@@ -1,4 +1,4 @@
-import { createNoConnectionHintView, useHasNetworkConnection, useOpenedScreen } from '@qv/core';
+import { ConnectionCover, useHasNetworkConnection, useOpenedScreen } from '@qv/core';
 import { getTileProvidersFor, type ProductSearchGridProps, SearchType } from '@qv/integration';
 import { useEffect, useState } from 'react';
 import { getGridType } from '../query/grid-type';
@@ -21,7 +21,7 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
     retry,
   } = useOwnStore(openGrid({ ...search, searchType, gridType, onModules: setModules }));
   // Asked beside the search, so that its answer needn't wait for the host once more.
-  const [isConnected, checkConnection] = useHasNetworkConnection();
+  const connection = useHasNetworkConnection();
 
   useEffect(
     () => () =>
@@ -30,16 +30,17 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
   );
 
   if (error) return <SearchErrorHint error={error} onPress={retry} />;
-  if (!data || isConnected === undefined) return null;
-  if (!isConnected) return createNoConnectionHintView(checkConnection);
+  if (!data) return null;
   return (
-    <QueryKeyContext value={queryKey}>
-      <ProductGrid result={data} {...{ isLoading, searchType, gridType, modules, onNoResults }} />
-    </QueryKeyContext>
+    <ConnectionCover connection={connection}>
+      <QueryKeyContext value={queryKey}>
+        <ProductGrid result={data} {...{ isLoading, searchType, gridType, modules, onNoResults }} />
+      </QueryKeyContext>
+    </ConnectionCover>
   );
 }
 
-/** Searches, and shows the products in a grid. The search outlasts a lost connection, which only hides the grid. */
+/** Searches, and shows the products in a grid. */
 export function ProductGridInitializer(search: ProductSearchGridProps) {
   // A link may write a barcode as a number.
   const query = search.query?.toString();

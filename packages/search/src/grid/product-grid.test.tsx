@@ -52,10 +52,10 @@ registerStoreAvailabilityFilter(({ isSelected, onValueChange }) => (
 ));
 
 let drawn: string[] = [];
-// Like the real tile, it keeps its first properties for as long as it shows the same article.
+// Like the real tile, it keeps its first properties for as long as it shows the same.
 const Tile = memo(
   ({ product, onPress }: SearchTileProps) => <Text onPress={() => onPress?.(product)}>{product.name}</Text>,
-  (before, now) => before.product.wob === now.product.wob,
+  (before, now) => before.product.wob === now.product.wob && before.product.name === now.product.name,
 );
 registerSearchTile(tile => {
   drawn.push(tile.product.name);
@@ -186,15 +186,72 @@ test('a new selection replaces a page that is on its way, and is not paged befor
 });
 
 test.each([
-  [refuse(500), /81-50/],
-  [{ count: 12 }, /81-88/],
-])('a page that fails shows the code, and the retry begins at the first page', async (answer, code) => {
+  ['the filters and the sort', refuse(500), /81-50/, 'nelva1 nelva2 nelva3 nelva4'],
+  ['the filters and the sort, also after half an answer', { count: 12 }, /81-88/, 'nelva1 nelva2 nelva3 nelva4'],
+  ['neither, if it is them that the service refuses', refuse(400), /81-40/, 'P1 P2 P3 P4'],
+])('after a failed page the retry begins at the first page with %s', async (_, answer, code, products) => {
   await open();
+  await narrow({ brandName: ['nelva'], sort: 'new' });
   host.answer({ [SEARCH]: answer });
   await reachEnd();
   expect(screen.getByText(code)).toBeOnTheScreen();
   host.answer({ [SEARCH]: search });
   await happen(() => fireEvent.press(screen.getByText('Erneut versuchen')));
+  expect(shown()).toBe(products);
+  expect(requests().at(-1)?.queryParams.sort).toBe(products.startsWith('P') ? 'relevance' : 'new');
+});
+
+test('a search that has failed without a network is repeated with the network', async () => {
+  await open(undefined, { isOnline: false });
+  expect(screen.getByText(/81-49/)).toBeOnTheScreen();
+  await happen(() => host.setOnline(true));
+  expect(shown()).toBe('P1 P2 P3 P4');
+});
+
+test('who comes back after an hour sees all pages anew, and keeps the former ones if that fails', async () => {
+  await open();
+  await narrow({ brandName: ['nelva'] });
+  await reachEnd();
+  const comeBack = () => {
+    host.open('ProductDetailLauncher');
+    host.close();
+    return passTime(A_MOMENT);
+  };
+  host.forget();
+  await passTime(59 * 60_000);
+  await comeBack();
+  expect(requests()).toEqual([]);
+
+  await passTime(60_000);
+  host.answer({ [SEARCH]: refuse(500) });
+  await comeBack();
+  expect(shown()).toBe('nelva1 nelva2 nelva3 nelva4 nelva5 nelva6 nelva7 nelva8');
+
+  const renamed = (request: ServiceRequest) => {
+    const answer = search(request);
+    return {
+      ...answer,
+      products: answer.products.map(product => ({ ...product, name: product.name.replace('a', 'a9') })),
+    };
+  };
+  host.answer({ [SEARCH]: renamed });
+  await comeBack();
+  expect(shown()).toBe('nelva91 nelva92 nelva93 nelva94 nelva95 nelva96 nelva97 nelva98');
+  await reachEnd();
+  expect(requests().at(-1)?.queryParams).toMatchObject({ brandName: ['nelva'], currentPage: '2' });
+});
+
+test('a silent tracking service holds back the first search for two seconds, and the next not again', async () => {
+  const silent = slowly(60_000, { userToken: 'late' });
+  const routes = { [SEARCH]: search, 'GET /tracking/keys/algolia': silent };
+  await open(undefined, { consents: { 'ILbYohTj-': true }, routes });
+  expect(requests()).toEqual([]);
+  await passTime(2000);
+  expect(shown()).toBe('P1 P2 P3 P4');
+  screen.unmount();
+
+  host.show(GRID, { query: 'soap' });
+  await passTime(A_MOMENT);
   expect(shown()).toBe('P1 P2 P3 P4');
 });
 
@@ -220,9 +277,11 @@ test('the search outlasts a lost connection, and leaves nothing behind when its 
   const queryKey = expect.stringMatching(/^noquery-\w+-allCategories.id-040$/);
   const request = { queryKey, allCategoriesId: '040', sort: 'editorial_relevance', gridType: 'category' };
 
+  drawn = [];
   await happen(() => host.setOnline(false));
   expect(shown()).toBe('');
   await happen(() => host.setOnline(true));
+  expect([shown(), drawn]).toEqual(['P1 P2 P3 P4', []]);
   await reachEnd();
   await happen(() => fireEvent(list(), 'refresh'));
   expect(ads.loadTilesData.mock.calls.flat()).toEqual([

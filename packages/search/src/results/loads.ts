@@ -5,7 +5,7 @@ import { getFilterResponseData, getResponseData, type ProductSearchAnswer, toSea
 import { requestSearch } from './search-request';
 import type { ProductSearchStore, SearchRequest } from './search-state';
 import { findStrategy, ProductSearchStaticFetchStrategy } from './strategies';
-import { type AnsweredSearch, trackAnswer } from './track-answer';
+import { type AnsweredSearch, trackAnswer, updateTrackingMetadata } from './track-answer';
 
 interface Store {
   getState: () => ProductSearchStore;
@@ -24,23 +24,24 @@ async function loadData({ queryData, headerConfig }: SearchRequest): Promise<Ans
   return { queryData, answer, isPersonal, result: getResponseData(answer, isPersonal) };
 }
 
-/** The searches of one store. Only the newest is shown and tracked. */
+/** The searches of one store. Only the newest is shown and tracked, and it ends a refresh. */
 export function createSearch({ getState, setState }: Store) {
   let request: SearchRequest;
   let isSearching = false;
-  const getShown = () => getState().productSearchResponse?.data;
   // A guest's store outlasts the login, but not its token.
   const isTokenValid = rememberCustomer();
 
+  const load = async (asked: SearchRequest) => loadData(isTokenValid() ? asked : await withPresentToken(asked));
+
   const loader = createLoader({
-    load: async () => loadData(isTokenValid() ? request : await withPresentToken(request)),
+    load: () => load(request),
     onResult(answered) {
       isSearching = false;
       trackAnswer(answered);
       const { result } = answered;
-      const earlier = (request.concatProducts && getShown()?.products) || [];
-      const data = { ...result, products: [...earlier, ...result.products] };
-      setState({ productSearchResponse: { data, isLoading: false } });
+      const earlier = request.concatProducts ? getState().productSearchResponse : undefined;
+      const data = { ...result, products: [...(earlier?.data?.products ?? []), ...result.products] };
+      setState({ productSearchResponse: { data, isLoading: false, loadedAt: earlier?.loadedAt ?? Date.now() } });
     },
     onError(failure) {
       isSearching = false;
@@ -48,15 +49,45 @@ export function createSearch({ getState, setState }: Store) {
     },
   });
 
+  // Without an `onError`: what is shown stays.
+  const refresher = createLoader({
+    async load() {
+      const { queryData, headerConfig, productSearchResponse } = getState();
+      const lastPage = productSearchResponse?.data?.pagination.currentPage ?? 0;
+      const pages: AnsweredSearch[] = [];
+      while (pages.length <= lastPage)
+        pages.push(await load({ queryData: { ...queryData, currentPage: pages.length }, headerConfig }));
+      return pages;
+    },
+    onResult(pages) {
+      const [last] = pages.slice(-1);
+      if (!last) return;
+      updateTrackingMetadata(last);
+      const data = { ...last.result, products: pages.flatMap(({ result }) => result.products) };
+      setState({ productSearchResponse: { data, isLoading: false, loadedAt: Date.now() } });
+    },
+  });
+
   function start(next: SearchRequest) {
     request = next;
     isSearching = true;
+    refresher.stop();
     loader.start();
     if (next.shouldSetLoadingState)
       setState({ productSearchResponse: { ...getState().productSearchResponse, isLoading: true } });
   }
 
-  return { start, stop: loader.stop, isSearching: () => isSearching };
+  return {
+    start,
+    refresh() {
+      if (!isSearching) refresher.start();
+    },
+    stop() {
+      loader.stop();
+      refresher.stop();
+    },
+    isSearching: () => isSearching,
+  };
 }
 
 /** Counts what a selection would find. Only the newest count is shown. */

@@ -31,10 +31,18 @@ export interface ProductSearchStore {
   queryData: QueryData;
   headerConfig: HeaderConfig;
   /** Absent until the first search has stored one. */
-  productSearchResponse?: { data?: ProductSearchResult; error?: SearchLoadError; isLoading: boolean };
+  productSearchResponse?: {
+    data?: ProductSearchResult;
+    /** When the oldest page of `data` came. */
+    loadedAt?: number;
+    error?: SearchLoadError;
+    isLoading: boolean;
+  };
   filterState: FilterState;
   updateQueryData: (queryData: QueryData) => void;
   search: (request: SearchRequest) => void;
+  /** Asks again for all that is shown, and replaces it at once; until then, and if that fails, it stays. */
+  refresh: () => void;
   /** Whether an answer is awaited, also of a search that has set no loading mark. */
   isSearching: () => boolean;
   loadFilterData: (request: { queryData: QueryData }) => void;

@@ -33,6 +33,7 @@ const emptyState: ProductSearchStore = {
   },
   updateQueryData: doNothing,
   search: doNothing,
+  refresh: doNothing,
   isSearching: () => false,
   loadFilterData: doNothing,
   applyQueryData: doNothing,
@@ -57,9 +58,9 @@ export function createProductSearchStore({
 }: StoreSetup): ProductSearchStoreApi {
   let isOpen = true;
   const whileOpen =
-    <Argument>(operation: (argument: Argument) => void) =>
-    (argument: Argument) => {
-      if (isOpen) operation(argument);
+    <Arguments extends unknown[]>(operation: (...args: Arguments) => void) =>
+    (...args: Arguments) => {
+      if (isOpen) operation(...args);
     };
 
   const access = {
@@ -76,6 +77,7 @@ export function createProductSearchStore({
       headerConfig,
       updateQueryData: whileOpen(next => set({ queryData: next })),
       search: whileOpen(searches.start),
+      refresh: whileOpen(searches.refresh),
       isSearching: searches.isSearching,
       loadFilterData: whileOpen(counts.start),
       applyQueryData: whileOpen(applyQueryData),

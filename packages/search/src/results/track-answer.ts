@@ -27,7 +27,7 @@ const followCountry = once(() =>
   }),
 );
 
-function updateTrackingMetadata({ queryData, answer, isPersonal }: AnsweredSearch) {
+export function updateTrackingMetadata({ queryData, answer, isPersonal }: AnsweredSearch) {
   followCountry();
   useProductSearchTrackingStore.getState().updateMetadata({
     queryID: answer.queryID,

@@ -1,7 +1,8 @@
-import { getLoginState, rememberCustomer, subscribeSession } from '@qv/core';
+import { getLoginState, rememberCustomer, subscribeSession, useNetworkReturn, useReloadOnReturn } from '@qv/core';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { withoutExpressDelivery } from '../delivery-options/options';
 import type { QueryData } from '../query/query-data';
+import type { SearchLoadError } from './search-result';
 import type { ProductSearchStoreApi } from './search-stores';
 
 /**
@@ -55,13 +56,19 @@ function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => vo
   start();
 
   return {
-    retry: () => start(),
+    /** With the customer's filters and order, unless it is them that the service refuses. */
+    retry(error: SearchLoadError) {
+      start(isRefusal(error) ? undefined : store?.getState().queryData);
+    },
     end() {
       endSubscription();
       close?.();
     },
   };
 }
+
+/** Asked once more, the service would refuse the same query again. */
+const isRefusal = ({ status = '' }: SearchLoadError) => /^4(?!01|08|29)/.test(status);
 
 const followNothing = () => () => {};
 
@@ -80,5 +87,12 @@ export function useOwnStore(open: OpenStore) {
     store?.subscribe ?? followNothing,
     () => store?.getState().productSearchResponse,
   );
-  return { ...response, retry: () => search.current?.retry() };
+  const { error, loadedAt } = response ?? {};
+
+  // A failure is made good without a press, and what is shown stays until then.
+  const refresh = () => store?.getState().refresh();
+  useReloadOnReturn(() => (error ? 0 : loadedAt), refresh);
+  useNetworkReturn(() => error && refresh());
+
+  return { ...response, retry: () => error && search.current?.retry(error) };
 }

@@ -1,7 +1,7 @@
-import { startCore } from '@qv/core';
-import { passTime, refuse, startHost } from '@qv/host-simulator/testing';
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
+import { passTime, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { registerSearchTile, startTracking } from '@qv/integration';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { getMapOfProductSearchStoreAPIs } from '../results/search-stores';
 import { initProductSearch } from '../start-product-search';
@@ -39,14 +39,37 @@ test('two sliders of the same search both show its first ten products, and leave
   expect(getMapOfProductSearchStoreAPIs().size).toBe(0);
 });
 
-test('without products not even the headline shows; a failure shows its code', async () => {
-  const host = startHost({ routes: { [STATIC]: { products: [] } } });
+test('without products not even the headline shows', async () => {
+  startHost({ routes: { [STATIC]: { products: [] } } });
   render(slider);
   await passTime(0);
   expect(screen.toJSON()).toBeNull();
+});
 
-  host.answer({ [STATIC]: refuse(904) });
-  render(slider);
+test.each<[string, (host: SimulatedHost) => void]>([
+  ['a press', () => fireEvent.press(screen.getByText('Erneut versuchen'))],
+  [
+    'the return to its page',
+    host => {
+      host.open('ProductDetailLauncher');
+      host.close();
+    },
+  ],
+  [
+    'the return of the network',
+    host => {
+      host.setOnline(false);
+      host.setOnline(true);
+    },
+  ],
+])('a slider that has failed is loaded again with %s', async (_, happen) => {
+  registerComponent(unlistedScreen('Page'), () => slider);
+  const host = startHost({ routes: { [STATIC]: refuse(500) } });
+  host.show('Page');
   await passTime(0);
-  expect(screen.getByText(/81-49/)).toBeOnTheScreen();
+  expect(screen.getByText(/81-50/)).toBeOnTheScreen();
+  host.answer({ [STATIC]: { products: [{ gtin: 1, wob: 1, name: 'Rasiergel' }] } });
+  happen(host);
+  await passTime(0);
+  expect(screen.getByText('Rasiergel')).toBeOnTheScreen();
 });

@@ -44,12 +44,12 @@ const openSlider =
   };
 
 function SearchSlider(slider: SearchSliderProps) {
-  const { data, error } = useOwnStore(openSlider(slider));
+  const { data, error, retry } = useOwnStore(openSlider(slider));
   const SearchTile = getSearchTile();
   if (error) {
     return (
       <View style={{ height: getHintHeight() }}>
-        <SearchErrorHint error={error} />
+        <SearchErrorHint error={error} onPress={retry} />
       </View>
     );
   }
