@@ -14,3 +14,4 @@ export { PurchaseHistoryTileList } from './purchases/tile-list';
 export { OrderListItem } from './row/order-list-item';
 export { PurchaseFacts } from './row/purchase-facts';
 export { registerOrderHistoryComponents, startOrderHistory } from './start';
+export { useNewDayOnReturn } from './status/today';

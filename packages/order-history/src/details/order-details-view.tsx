@@ -11,6 +11,7 @@ import { InvoiceInfo } from '../payment/invoice-info';
 import { PickupInfo } from '../pickup/pickup-info';
 import { PriceLegend } from '../products/price-legend';
 import { NotAvailableProductsBanner, ProductInfoView } from '../products/product-info';
+import { useNewDayOnReturn } from '../status/today';
 import { t } from '../texts/translations';
 import { AddressInfoView } from './address-info';
 import { Header } from './header';
@@ -20,6 +21,7 @@ import { useScrollLinks } from './use-scroll-links';
 
 /** The sections of an order, from top to bottom. Each keeps its own distance from the screen's edges. */
 export function OrderDetailsView({ order }: { order: OrderDetails }) {
+  useNewDayOnReturn();
   const { scrollView, scrollToTop, moreDetails, notAvailable } = useScrollLinks();
   return (
     // The layers' fields lie inside this view: without the setting, the first press beside a keyboard would only close it.

@@ -1,4 +1,4 @@
-import { startCore } from '@qv/core';
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
 import { createOrders, customers, passTime, slowly, startHost } from '@qv/host-simulator/testing';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { FlatList, View } from 'react-native';
@@ -70,6 +70,20 @@ test('a tile counts as seen only while the page shows the slider, and a delivere
     ['order_teaser_startpage_viewed', undefined],
   ]);
   expect((await loadIds()).slice(0, 2)).toEqual([first?.orderId, third?.orderId]);
+});
+
+test('whoever comes back on another day no longer reads "heute"', async () => {
+  jest.setSystemTime(new Date(2024, 2, 5, 20));
+  const fulfillmentTimeHint = { orderStatusHint: 'ESTIMATED_DELIVERY', date: new Date(2024, 2, 5).toISOString() };
+  const order = { orderId: 7, status: 'SENT', orderType: 'DIRECT_DELIVERY', fulfillmentTimeHint };
+  registerComponent(unlistedScreen('Page'), () => draw({ orders: [order] }));
+  const host = startHost();
+  host.show('Page');
+  expect(screen.getByText('Voraussichtliche Lieferung heute')).toBeTruthy();
+  host.open('Other');
+  jest.setSystemTime(new Date(2024, 2, 6, 8));
+  host.close();
+  expect(screen.getByText('Voraussichtliche Lieferung am Di., 05.03.')).toBeTruthy();
 });
 
 test('offline the orders come from the device, if it has any', async () => {

@@ -2,6 +2,7 @@ import { Heading, theme, useLatest } from '@qv/design-system';
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, type ViewToken } from 'react-native';
 import type { OrderInfo } from '../order/order';
+import { useNewDayOnReturn } from '../status/today';
 import { t } from '../texts/translations';
 import { type SliderItem, TEASER } from './items';
 import { OrderSlider } from './order-slider';
@@ -12,6 +13,7 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 84, minimumViewTime: 30
 
 /** A list inside the page's list, because that is told which of its rows the page shows. */
 export function StartPage({ orders }: { orders: readonly OrderInfo[] }) {
+  useNewDayOnReturn();
   const items = useMemo((): SliderItem[] => [...orders, TEASER], [orders]);
   const sightings = useMemo(() => watchSightings(items), [items]);
   const newest = useLatest(sightings);

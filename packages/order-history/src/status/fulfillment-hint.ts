@@ -2,6 +2,7 @@ import { getGlobalConfig } from '@qv/core';
 import { daysFromNow, formatDate, formatDayMonth, formatTime, readDate } from '../order/dates';
 import { isOrderStatusHintKey, type ListedOrder, type OrderStatusHintKey } from '../order/order';
 import { t } from '../texts/translations';
+import { useToday } from './today';
 
 function getDayWord(date: Date) {
   const isIn = (days: number) => date.toDateString() === daysFromNow(days).toDateString();
@@ -18,6 +19,7 @@ function writeHintDate(date: Date, kind: OrderStatusHintKey) {
 
 /** When the order comes or came, in words. A hint of an unknown kind, or with a date that can't be read, is none. */
 export function useFormatFulfillmentHint(hint: ListedOrder['fulfillmentTimeHint']): string | undefined {
+  useToday();
   const kind = hint?.orderStatusHint;
   const date = readDate(hint?.date);
   const untilDate = readDate(hint?.untilDate);

@@ -1,5 +1,5 @@
 import { ItemSeparator, Loading, theme } from '@qv/design-system';
-import { useInvalidationStore } from '@qv/order-history';
+import { useInvalidationStore, useNewDayOnReturn } from '@qv/order-history';
 import { useEffect } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { ListHeader } from '../survey/list-header';
@@ -17,6 +17,7 @@ export function PurchaseHistoryListContainer() {
   const { purchases, error, loading, reload, loadMore } = usePurchaseHistory();
   const { purchaseHistoryItems: entries, ebonSurveyLink, orderHistorySurveyLink } = purchases;
   useMissingSourceMessage(error, loading);
+  useNewDayOnReturn();
 
   const update = useInvalidationStore(state => state.update);
   useEffect(() => update(reload), [update, reload]);
