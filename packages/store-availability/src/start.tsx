@@ -5,6 +5,7 @@ import {
   registerExpressDeliveryStore,
   registerFeatureFlags,
   registerProductSearchFilter,
+  registerPurchasableCheck,
   registerStoreAvailabilityFilter,
   registerStoreAvailabilitySummaryProvider,
   registerTileEmbedding,
@@ -24,6 +25,7 @@ import { subscribeCountryChangeListener, subscribeStoreChangeListener } from './
 import { DetailStack } from './product-page/detail-stack';
 import { startStoreFinder } from './store-finder/start';
 import { TileStack } from './tiles/tile-stack';
+import { isArticlePurchasable } from './tiles/view-model';
 
 // What is lent stands behind an arrow, so that its code is evaluated at its first use.
 
@@ -69,6 +71,7 @@ function initializeAvailabilityOverview() {
     order: 1,
     getEmbedding: ({ wob, gtin }) => <TileStack key={gtin} wob={wob} />,
   });
+  registerPurchasableCheck(wob => isArticlePurchasable(wob));
 }
 
 const Filter = (props: StoreAvailabilityFilterProps) => <StoreAvailabilityFilter {...props} />;

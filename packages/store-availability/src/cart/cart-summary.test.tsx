@@ -259,6 +259,17 @@ test('a failure closes the checkout only for a cart that has never been checked'
   });
 });
 
+test('a failed change of store takes away what the former one has, and leaves the checkout open', async () => {
+  const { host } = await openCart();
+  host.answer({ [CART]: refuse(500) });
+  host.selectStore(withoutPickup);
+  await passTime(100);
+  expect(screen.queryByText(/Abholung|Kaiserstraße/)).toBeNull();
+  expect(screen.getByText('Lieferung in 2-3 Werktagen')).toBeTruthy();
+  expect(screen.getByText('Verfügbar (5 Stück) für Express-Lieferung')).toBeTruthy();
+  expect(canCheckOut()).toBe(true);
+});
+
 test('a return to the app finds a new address, with one request for the cart', async () => {
   const { host, asked } = await openCart();
   host.changeCustomer({ address: customers.bela.address });

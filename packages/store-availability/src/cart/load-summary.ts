@@ -1,6 +1,6 @@
 import { getGlobalConfig } from '@qv/core';
 import type { CartAvailabilityState, CartItem } from '@qv/integration';
-import type { AvailabilityHintModel } from '../hints/hint';
+import { type AvailabilityHintModel, withoutWords } from '../hints/hint';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchOnlineDeliveryTimeBounds } from '../inputs/delivery-time-bounds';
 import { fetchFeatureFlags } from '../inputs/feature-flags';
@@ -83,4 +83,17 @@ export const getFailedViewModel = (
   onlineSummaryHint: buildOnlineSummaryHint(),
   quantitySelectionsByWob: former?.quantitySelectionsByWob,
   entryHints: forEachEntry(items, () => ({})),
+});
+
+/** For a newly chosen store that couldn't be asked: what the former one has is said no more, but still opens the checkout. */
+export const withoutStore = ({
+  pickupSummaryHint,
+  entryHints,
+  ...summary
+}: CartSummaryViewModel): CartSummaryViewModel => ({
+  ...summary,
+  pickupSummaryHint: pickupSummaryHint && withoutWords(pickupSummaryHint),
+  entryHints: Object.fromEntries(
+    Object.entries(entryHints).map(([wob, hints]) => [wob, { ...hints, pickup: undefined }]),
+  ),
 });

@@ -12,25 +12,34 @@ import {
   getCacheKeyForItems,
   getCartSummaryViewModel,
   getFailedViewModel,
+  withoutStore,
 } from './load-summary';
 
 interface Shown {
   session: string;
   itemsKey: string;
+  store: number;
   summary: CartSummaryViewModel;
 }
 
-/** What is shown stays while a changed cart loads, and when asking again for the same cart fails. */
-function useShownSummary(items: readonly CartItem[], loaded: CartSummaryViewModel | undefined, isLoading: boolean) {
+/** What is shown stays while a changed cart loads, and when asking again for the same cart fails, less a former store's lines. */
+function useShownSummary(
+  items: readonly CartItem[],
+  store: number,
+  loaded: CartSummaryViewModel | undefined,
+  isLoading: boolean,
+) {
   const session = getSessionKey();
   const itemsKey = getCacheKeyForItems(items);
   const latest = useRef<Shown>(undefined);
   const former = latest.current?.session === session ? latest.current : undefined;
 
   function choose(): Shown | undefined {
-    if (loaded) return { session, itemsKey, summary: loaded };
-    if (isLoading || former?.itemsKey === itemsKey) return former;
-    return { session, itemsKey, summary: getFailedViewModel(items, former?.summary) };
+    if (loaded) return { session, itemsKey, store, summary: loaded };
+    if (isLoading) return former;
+    if (former?.itemsKey !== itemsKey)
+      return { session, itemsKey, store, summary: getFailedViewModel(items, former?.summary) };
+    return former.store === store ? former : { ...former, store, summary: withoutStore(former.summary) };
   }
 
   const shown = choose();
@@ -45,8 +54,9 @@ export function useCartSummaryViewModel(
   items: readonly CartItem[],
   onAvailabilityStateChange?: (state: CartAvailabilityState) => void,
 ) {
+  const store = useStoreChanges();
   const { data, error, isLoading, reload } = useShared(
-    ['cartAvailabilities', getCacheKeyForItems(items), useStoreChanges()],
+    ['cartAvailabilities', getCacheKeyForItems(items), store],
     () => getCartSummaryViewModel(items),
     { freshFor: 0 },
   );
@@ -61,7 +71,7 @@ export function useCartSummaryViewModel(
     [reload],
   );
 
-  const summary = useShownSummary(items, data, isLoading);
+  const summary = useShownSummary(items, store, data, isLoading);
   // Written from here and not by the load, so that the entries always agree with the banners.
   useLayoutEffect(() => {
     if (summary) writeCartHints(summary.entryHints);

@@ -57,6 +57,13 @@ test('limits the search to the chosen store, follows it, and lets go when there 
   expect(tracked()).toEqual(['fStoreAvailabilityFilterEnabled', 'fSelectedStoreChanged', 'fSelectedStoreChanged']);
 });
 
+test('names no store that has no address', async () => {
+  const { redraw } = await show({ selectedStore: { storeId: karlsruhe.storeId } }, { isSelected: true });
+  expect(screen.getByText(NO_STORE)).toBeOnTheScreen();
+  redraw({ filterFallbackStatus: 'NO_RESULTS_FOR_GIVEN_STORE' });
+  expect(screen.getByText('Nicht verfügbar in Deinem qv-Markt')).toBeOnTheScreen();
+});
+
 test('shares its request for the features with the tiles that ask meanwhile', async () => {
   resetInputs();
   const { host } = await show({ routes: { [FEATURES]: slowly(200, { expressPickupActive: true }) } });

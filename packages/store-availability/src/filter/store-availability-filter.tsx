@@ -30,7 +30,10 @@ export function StoreAvailabilityFilterFallback(props: FallbackProps) {
   if (!props.filterFallbackStatus) return null;
   return (
     <Banner kind="neutral">
-      <Statement i18nKey={getFallbackKey(props.filterFallbackStatus)} {...translation} />
+      <Statement
+        i18nKey={getFallbackKey(props.filterFallbackStatus, translation.values.storeAddress)}
+        {...translation}
+      />
     </Banner>
   );
 }

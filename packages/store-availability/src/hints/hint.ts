@@ -24,5 +24,11 @@ export interface AvailabilityHintModel {
   items?: readonly CartItem[];
 }
 
+/** What counts for buying stays, but nothing is drawn: it is no longer known to be true. */
+export const withoutWords = ({ isPurchasable }: AvailabilityHintModel): AvailabilityHintModel => ({
+  hintText: '',
+  isPurchasable,
+});
+
 /** No text has the name "UNKNOWN": the view then looks for a stand-in within the group. */
 export const toKey = (group: string, name = 'UNKNOWN') => `${group}.codes.${name}`;

@@ -1,22 +1,44 @@
 import { getCustomerSession, getGlobalConfig, useShared } from '@qv/core';
 import { useLayoutEffect, useRef } from 'react';
 import type { ArticleHints } from './article-hints';
+import { withoutWords } from './hint';
 import { isAnyPurchasable } from './offers';
 import { useStoreChanges } from './store-changes';
 import { useSecondChance } from './use-second-chance';
 
-/** The former lines stay while those for another store or customer load, but for the one that tells of an address. */
-function useShownHints<Hints extends ArticleHints>(wob: number, loaded: Hints | undefined): Hints | undefined {
+interface Shown<Hints> {
+  subject: string;
+  customer: number;
+  store: number;
+  hints: Hints;
+}
+
+/** The former lines stay while those for another store or customer load, and when that fails, but for what isn't theirs. */
+function useShownHints<Hints extends ArticleHints>(
+  wob: number,
+  store: number,
+  loaded: Hints | undefined,
+  hasFailed: boolean,
+): Hints | undefined {
   const subject = `${getGlobalConfig().localeCountry}/${wob}`;
   const customer = getCustomerSession();
-  const latest = useRef<{ subject: string; customer: number; hints: Hints }>(undefined);
-  useLayoutEffect(() => {
-    if (loaded) latest.current = { subject, customer, hints: loaded };
-  });
+  const latest = useRef<Shown<Hints>>(undefined);
 
-  const former = latest.current;
-  if (loaded || former?.subject !== subject) return loaded;
-  return former.customer === customer ? former.hints : { ...former.hints, deliveryHint: undefined };
+  function choose(): Shown<Hints> | undefined {
+    if (loaded) return { subject, customer, store, hints: loaded };
+    const former = latest.current;
+    if (former?.subject !== subject) return undefined;
+    const hints = { ...former.hints };
+    if (former.customer !== customer) hints.deliveryHint = undefined;
+    if (former.store !== store && hasFailed) hints.pickupHint = withoutWords(hints.pickupHint);
+    return { ...former, hints };
+  }
+
+  const shown = choose();
+  useLayoutEffect(() => {
+    latest.current = shown;
+  });
+  return shown?.hints;
 }
 
 /** The hints of one article for the current store, customer and country; none after a failed first load. */
@@ -25,9 +47,11 @@ export function useArticleHints<Hints extends ArticleHints>(
   wob: number,
   load: (wob: number) => Promise<Hints>,
 ) {
-  const { data, error, isLoading, reload } = useShared([name, wob, useStoreChanges()], () => load(wob));
-  useSecondChance(error !== undefined || Boolean(data?.isGuess), reload);
-  const hints = useShownHints(wob, data);
+  const store = useStoreChanges();
+  const { data, error, isLoading, reload } = useShared([name, wob, store], () => load(wob), { reloadOnReturn: true });
+  const hasFailed = error !== undefined;
+  useSecondChance(hasFailed || Boolean(data?.isGuess), reload);
+  const hints = useShownHints(wob, store, data, hasFailed);
   const isPurchasable = hints && isAnyPurchasable(hints.onlineHint, hints.pickupHint, hints.deliveryHint);
   return { hints, isPurchasable, isLoading };
 }

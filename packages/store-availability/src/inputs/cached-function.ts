@@ -1,3 +1,7 @@
+// Beside the core's shared cache, because start functions and other features ask too, and each input has a lifetime of its own.
+import { isYoungerThan } from '@qv/core';
+import { ONE_MINUTE } from './expiring-map';
+
 interface CacheMap {
   get(key: string): unknown;
   set(key: string, value: unknown): unknown;
@@ -12,7 +16,18 @@ interface Options<Args extends unknown[], Result> {
   shallKeep?: (result: Result) => boolean;
 }
 
-/** Keeps the promise of each call, so that overlapping calls share one request. A failure is not kept. */
+interface Kept<Result> {
+  answer: Promise<Result>;
+  askedAt: number;
+  isAnswered: boolean;
+}
+
+const isWorthWaitingFor = ({ isAnswered, askedAt }: Kept<unknown>) => isAnswered || isYoungerThan(ONE_MINUTE, askedAt);
+
+/**
+ * Keeps the promise of each call, so that overlapping calls share one request. A failure is not kept, and nobody joins
+ * a call that has gone without an answer for a minute.
+ */
 export class CachedFunction<Args extends unknown[], Result> {
   readonly call: (...args: Args) => Promise<Result>;
   readonly clear: () => void;
@@ -28,15 +43,18 @@ export class CachedFunction<Args extends unknown[], Result> {
     this.clear = () => cacheMap.clear();
     this.call = (...args) => {
       const key = cacheKeyFn(...args);
-      const kept = cacheMap.get(key) as Promise<Result> | undefined;
-      if (kept) return kept;
+      const former = cacheMap.get(key) as Kept<Result> | undefined;
+      if (former && isWorthWaitingFor(former)) return former.answer;
 
-      const pending = fn(...args);
-      cacheMap.set(key, pending);
+      const kept: Kept<Result> = { answer: fn(...args), askedAt: Date.now(), isAnswered: false };
+      cacheMap.set(key, kept);
       // After a reset, the key may belong to a newer call.
-      const forget = () => cacheMap.get(key) === pending && cacheMap.delete(key);
-      pending.then(result => shallKeep(result) || forget(), forget);
-      return pending;
+      const forget = () => cacheMap.get(key) === kept && cacheMap.delete(key);
+      kept.answer.then(result => {
+        kept.isAnswered = true;
+        if (!shallKeep(result)) forget();
+      }, forget);
+      return kept.answer;
     };
   }
 }

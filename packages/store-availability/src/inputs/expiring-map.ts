@@ -1,3 +1,5 @@
+import { isYoungerThan } from '@qv/core';
+
 export const ONE_MINUTE = 60_000;
 export const TEN_MINUTES = 10 * ONE_MINUTE;
 export const ONE_HOUR = 60 * ONE_MINUTE;
@@ -13,9 +15,7 @@ export class ExpiringMap<Value> {
   }
 
   #isAlive({ storedAt }: { storedAt: number }) {
-    // A clock that was set back makes nothing younger.
-    const age = Date.now() - storedAt;
-    return age >= 0 && age < this.#lifetime;
+    return isYoungerThan(this.#lifetime, storedAt);
   }
 
   get(key: string) {

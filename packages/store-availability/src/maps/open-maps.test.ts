@@ -1,8 +1,9 @@
 import { startHost } from '@qv/host-simulator/testing';
 import { openStoreAvailabilityMap, openSummaryMap } from './open-maps';
 
-test('opens the maps of an article and of a cart, and tracks only the first, with a bare keyword', () => {
+test('a double press opens one map of an article; that of a cart is not tracked', () => {
   const host = startHost();
+  openStoreAvailabilityMap(123, 'basic');
   openStoreAvailabilityMap(123, 'basic');
   openSummaryMap([
     { wob: 123, quantity: 2 },

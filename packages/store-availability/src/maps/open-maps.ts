@@ -1,5 +1,7 @@
-import { type AvailabilityItem, EventTracker, StoreAvailability, StoreFinder } from '@qv/core';
+import { type AvailabilityItem, createRepeatCheck, EventTracker, StoreAvailability, StoreFinder } from '@qv/core';
 import { runQuietly } from '@qv/integration';
+
+const isRepeat = createRepeatCheck(300);
 
 // The host demands a completion; a store that is chosen on a map arrives as its event.
 const ignoreAnswer = () => {};
@@ -10,17 +12,20 @@ export const trackLinkToBasicMap = (context: string) =>
   );
 
 /** The stores that have everything in a cart. */
-export const openSummaryMap = (items: readonly AvailabilityItem[]) =>
-  StoreAvailability.openSummaryMap(items, ignoreAnswer);
+export function openSummaryMap(items: readonly AvailabilityItem[]) {
+  if (!isRepeat('cart')) StoreAvailability.openSummaryMap(items, ignoreAnswer);
+}
 
 /** The stores that have an article. */
 export function openStoreAvailabilityMap(wob: number | string, context: string) {
+  if (isRepeat(`article ${wob}`)) return;
   StoreAvailability.openStoreAvailability(String(wob), ignoreAnswer);
   trackLinkToBasicMap(context);
 }
 
 /** `callback` is called at once, not when the store finder closes. */
 export function openStoreFinderMap(callback?: () => void) {
+  if (isRepeat('stores')) return;
   StoreFinder.openStoreFinder(ignoreAnswer);
   callback?.();
 }

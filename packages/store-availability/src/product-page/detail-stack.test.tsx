@@ -141,12 +141,14 @@ test('a failed load shows and tells nothing, and the next page asks anew', async
   expect(getAvailability(7).isPurchasable).toBe(true);
 });
 
-test("the lines outlast a failed change of store, and become the new store's when the network is back", async () => {
-  const host = await openProduct();
+test('a failed change of store takes away what the former one has, until the network is back', async () => {
+  const host = await openProduct({ customer: customers.anna });
   host.setOnline(false);
   host.selectStore(withoutPickup);
   await passTime(100);
-  expect(screen.getByText(/^in 2 Std/)).toBeTruthy();
+  expect(screen.queryByText(/Markt/)).toBeNull();
+  expect(screen.getByText('Online verfügbar')).toBeTruthy();
+  expect(screen.getByText('Express-Lieferung möglich (5 Stück)')).toBeTruthy();
   host.setOnline(true);
   await passTime(100);
   expect(screen.getByText('Express-Abholung im gewählten Markt leider nicht möglich')).toBeTruthy();

@@ -41,12 +41,11 @@ export async function getDetailViewModel(wob: number): Promise<DetailAvailabilit
     getPickupStore(flags.expressPickupActive),
   ]);
   const answer = await fetchDetailAvailabilities(wob, pickupState.storeId, deliveryStatus?.storeId);
-  const pickupHint = buildPickupHint(answer.pickup, pickupState, flags);
   return {
     onlineHint: buildOnlineHint(answer.online, bounds),
-    pickupHint,
+    pickupHint: buildPickupHint(answer.pickup, pickupState, flags),
     deliveryHint: buildDeliveryHint(answer.delivery, deliveryStatus, flags),
-    showWarningBanner: pickupHint.code === 'OK' && Boolean(answer.showWarningBanner),
+    showWarningBanner: Boolean(answer.showWarningBanner),
     quantitySelection: answer.quantitySelection,
     isGuess: pickupState.isGuess,
   };
@@ -67,5 +66,7 @@ export function useDetailViewModel(wob: number) {
     if (isOverruled && isPurchasable !== undefined && getAvailability(wob).isPurchasable !== isPurchasable)
       notifyAvailability(wob, { isPurchasable, quantitySelection });
   });
-  return { ...hints, isLoading, reload: forgetStore };
+  // The warning speaks of the store's stock.
+  const showWarningBanner = hints?.showWarningBanner && hints.pickupHint.code === 'OK';
+  return { ...hints, showWarningBanner, isLoading, reload: forgetStore };
 }

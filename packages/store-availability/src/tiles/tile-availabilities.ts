@@ -1,5 +1,6 @@
 import { getGlobalConfig } from '@qv/core';
 import DataLoader from 'dataloader';
+import { CachedFunction } from '../inputs/cached-function';
 import { ExpiringMap, TEN_MINUTES } from '../inputs/expiring-map';
 import { subscribeCountryChangeListener } from '../inputs/listeners';
 import { AvailabilitiesControllerApi } from '../service/client';
@@ -48,20 +49,23 @@ export function batchedFetchTileAvailabilities(keys: readonly TileKey[]): Promis
 
 function createTileLoader() {
   const loader = new DataLoader(batchedFetchTileAvailabilities, {
+    cache: false,
     maxBatchSize: 100,
     // The phone's `setImmediate` is a microtask, and would leave before the other tiles have asked.
     batchScheduleFn: send => setTimeout(send),
-    cacheMap: new ExpiringMap<Promise<TileAvailabilities>>(TEN_MINUTES),
-    cacheKeyFn: (key: TileKey) => `${key.wob}-${nameStores(key)}`,
   });
-  subscribeCountryChangeListener(() => loader.clearAll());
-  return loader;
+  const { call, clear } = new CachedFunction((key: TileKey) => loader.load(key), {
+    cacheMap: new ExpiringMap(TEN_MINUTES),
+    cacheKeyFn: key => `${key.wob}-${nameStores(key)}`,
+  });
+  subscribeCountryChangeListener(clear);
+  return call;
 }
 
-let tileLoader: ReturnType<typeof createTileLoader> | undefined;
+let loadTile: ReturnType<typeof createTileLoader> | undefined;
 
 export async function fetchTileAvailabilities(wob: number, pickupStoreId?: string, deliveryStoreId?: string) {
   if (!wob) return undefined;
-  tileLoader ??= createTileLoader();
-  return tileLoader.load({ wob, pickupStoreId, deliveryStoreId });
+  loadTile ??= createTileLoader();
+  return loadTile({ wob, pickupStoreId, deliveryStoreId });
 }

@@ -91,7 +91,14 @@ test.each([
   ['store only, no pickup', storeOnly, withoutPickup, 'Online nicht verfügbar', /^Momentan verfügbar/, false],
   ['sold out', soldOut, karlsruhe, 'Momentan online nicht verfügbar', 'Nicht verfügbar in Deinem qv-Markt', false],
   ['low stock', lowStock, karlsruhe, 'Online verfügbar', /^Momentan verfügbar \(2 Stück\)/, true],
-  ['no word', unmentioned, karlsruhe, 'Momentan online nicht verfügbar', 'Verfügbarkeit momentan nicht abrufbar', false],
+  [
+    'no word',
+    unmentioned,
+    karlsruhe,
+    'Momentan online nicht verfügbar',
+    'Verfügbarkeit momentan nicht abrufbar',
+    false,
+  ],
 ])('%s', async (_, wob, selectedStore, online, inStore, isPurchasable) => {
   await openGrid([wob], { selectedStore });
   expect(screen.getByText(online)).toBeTruthy();
@@ -121,6 +128,26 @@ test('a change of store keeps the lines until the answer, and draws only what it
   // The host hands its screens the new store, which draws each button once.
   expect(buttonDrawn.mock.calls.flat().slice(3)).toEqual([storeOnly]);
   lineDrawn.mockRestore();
+});
+
+test('a failed change of store takes away what the former one has, but no button', async () => {
+  const { host } = await openGrid([storeOnly]);
+  host.answer({ [TILES]: refuse(500) });
+  host.selectStore(withoutPickup);
+  await passTime(100);
+  expect(screen.queryByText(/qv-Markt/)).toBeNull();
+  expect(screen.getByText('Online nicht verfügbar')).toBeTruthy();
+  expect(canBuy(storeOnly)).toBe(true);
+});
+
+test.each([FEATURES, ALLOWED, TILES])('a silent "%s" keeps things from being bought for a minute', async route => {
+  const { host } = await openGrid([shampoo], { routes: { [route]: () => new Promise(() => {}) } });
+  expect(canBuy(shampoo)).toBe(false);
+  host.answerAsUsual();
+  await passTime(60_000);
+  host.show('Grid', { wobs: [shampoo] });
+  await passTime(100);
+  expect(canBuy(shampoo)).toBe(true);
 });
 
 test("a tile that opens after a change of store never tells the former store's stock", async () => {

@@ -1,6 +1,7 @@
 import { getAvailability, notifyAvailability, notifyStoreAvailabilities } from '@qv/integration';
 import { useEffect } from 'react';
 import type { ArticleHints } from '../hints/article-hints';
+import { isAnyPurchasable } from '../hints/offers';
 import { forgetStore } from '../hints/store-changes';
 import { useArticleHints } from '../hints/use-article-hints';
 import { getDeliveryStore } from '../inputs/delivery-store';
@@ -22,6 +23,12 @@ export async function getTileViewModel(wob: number): Promise<ArticleHints> {
     deliveryHint: buildDeliveryHint(found?.delivery, deliveryStatus, flags),
     isGuess: pickupState.isGuess,
   };
+}
+
+/** By the same loads as the tile, for whoever can't wait for it. */
+export async function isArticlePurchasable(wob: number) {
+  const { onlineHint, pickupHint, deliveryHint } = await getTileViewModel(wob);
+  return Boolean(isAnyPurchasable(onlineHint, pickupHint, deliveryHint));
 }
 
 /** The hints of a tile. It also tells the cart's buttons whether the article can be bought. */
