@@ -18,6 +18,7 @@ test('a dropdown reports the picked value as a text, and keeps the choice when i
 
   await press('button', 'Menge');
   expect(screen.getByRole('radio', { name: '2' })).toBeChecked();
+  expect(screen.getByTestId('home-bar-space')).toHaveStyle({ height: 34 });
   await press('button', 'Fertig');
   expect(screen.queryByRole('radio')).toBeNull();
   expect(onChange).not.toHaveBeenCalled();

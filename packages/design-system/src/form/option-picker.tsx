@@ -1,6 +1,6 @@
-import { use, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../accessibility/settings';
 import { Button } from '../button/button';
 import { CheckIcon } from '../icons/glyphs';
@@ -20,11 +20,13 @@ export interface OptionPickerProps {
   onClose: () => void;
 }
 
+/** A view of its own, because only below the modal are the insets those of its window. */
+const HomeBarSpace = () => <View testID="home-bar-space" style={{ height: useSafeAreaInsets().bottom }} />;
+
 /** A sheet with a short list; one tap chooses and closes. */
 export function OptionPicker({ title, options, value, onPick, onClose }: OptionPickerProps) {
   const list = useRef<ScrollView>(null);
   const { height } = useWindowDimensions();
-  const bottom = use(SafeAreaInsetsContext)?.bottom;
   const isMotionReduced = useReducedMotion();
 
   return (
@@ -76,7 +78,7 @@ export function OptionPicker({ title, options, value, onPick, onClose }: OptionP
                 </Pressable>
               );
             })}
-            <View style={{ height: bottom }} />
+            <HomeBarSpace />
           </ScrollView>
         </View>
       </View>

@@ -98,6 +98,7 @@ export function Slider<Item>({
       <FlatList
         ref={list}
         horizontal
+        scrollsToTop={false}
         role="group"
         showsHorizontalScrollIndicator={false}
         data={items}
