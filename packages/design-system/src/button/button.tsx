@@ -18,7 +18,7 @@ const SIZES = {
 export interface ButtonProps
   extends Pick<
     PressableProps,
-    'accessibilityHint' | 'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress' | 'testID'
+    'accessibilityHint' | 'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress' | 'testID' | 'throttleDuration'
   > {
   kind?: ButtonKind;
   size?: keyof typeof SIZES;

@@ -1,7 +1,15 @@
 import { Storage, startCore } from '@qv/core';
-import { complete, passTime, refuse, type SimulatedHost, slowly } from '@qv/host-simulator/testing';
+import {
+  complete,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  type SimulatedHost,
+  slowly,
+} from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
-import { heard, openGallery, review, showGallery, swipeTo, WOB } from '../gallery/gallery.test.setup';
+import { ScrollView } from 'react-native';
+import { GALLERY, heard, openGallery, review, serve, showGallery, swipeTo, WOB } from '../gallery/gallery.test.setup';
 import { startReviews } from '../index';
 
 jest.useFakeTimers();
@@ -62,6 +70,25 @@ test('a report is sent once, and only when it is confirmed', async () => {
   await passTime(2000);
   expect(posts(host)).toEqual(['r0?type=inappropriate&contentType=review']);
   expect(submitted(host).map(({ helpfulType }) => helpfulType)).toEqual(['report', 'report', 'reportSubmit', 'report']);
+});
+
+test('counts that change meanwhile disturb neither the reader, nor a vote, nor an open report', async () => {
+  const host = await open();
+  await passTime(5000);
+  const recounted = [{ helpfulModule: { positiveFeedbackCount: 13, negativeFeedbackCount: 7 } }];
+  host.answer({
+    [GALLERY]: (request: ServiceRequest) =>
+      slowly(1000, serve([review(0, { modules: recounted }), review(1, { modules })])(request)),
+  });
+  await showGallery(host);
+  await press('Ja • 12', 'Melden');
+  const scrolled = jest.mocked(ScrollView.prototype.scrollTo).mockClear();
+  await passTime(1000);
+  expect(button('Ja • 13')).toBeDisabled();
+  await press('Bestätigen');
+  await passTime(2000);
+  expect(posts(host)).toEqual(['helpful', 'inappropriate'].map(type => `r0?type=${type}&contentType=review`));
+  expect(scrolled).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -14,14 +14,13 @@ interface HelpfulModuleProps extends HelpfulCounts {
   reviewId: string;
 }
 
-export function HelpfulModule(props: HelpfulModuleProps) {
-  const { reviewId, positiveFeedbackCount, negativeFeedbackCount } = props;
-  // Each review gets buttons of its own, so that no late answer reaches those of the next one.
-  return <FeedbackButtons key={`${reviewId} ${positiveFeedbackCount} ${negativeFeedbackCount}`} {...props} />;
-}
+// Each review gets buttons of its own, so that no late answer reaches those of the next one.
+export const HelpfulModule = (props: HelpfulModuleProps) => <FeedbackButtons key={props.reviewId} {...props} />;
 
 function FeedbackButtons({ wob, reviewId, positiveFeedbackCount, negativeFeedbackCount }: HelpfulModuleProps) {
   const [isLayerOpen, setLayerOpen] = useState(false);
+  // The service's next counts may hold the vote already.
+  const [countWithVote, setCountWithVote] = useState(0);
 
   const vote = useOncePerReview(`feedback-${reviewId}`, (type: 'helpful' | 'notHelpful') => {
     trackReviewFeedbackSubmission(SOURCE, type, reviewId, wob, { positiveFeedbackCount, negativeFeedbackCount });
@@ -55,10 +54,13 @@ function FeedbackButtons({ wob, reviewId, positiveFeedbackCount, negativeFeedbac
           {...smallButton}
           kind="secondary"
           disabled={vote.isDone}
-          onPress={() => vote.choose(type)}
+          onPress={() => {
+            setCountWithVote(count + 1);
+            void vote.choose(type);
+          }}
           textStyle={styles.label}
         >
-          {`${word} • ${vote.choice === type ? count + 1 : count}`}
+          {`${word} • ${vote.choice === type ? Math.max(count, countWithVote) : count}`}
         </Button>
       ))}
       <Button

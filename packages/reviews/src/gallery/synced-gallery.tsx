@@ -141,6 +141,7 @@ export function SyncedGallery<Item>({
     <List
       ref={list}
       horizontal
+      scrollsToTop={false}
       data={data}
       keyExtractor={keyByPosition}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}

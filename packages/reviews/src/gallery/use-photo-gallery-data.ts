@@ -1,4 +1,4 @@
-import { onNetworkAvailable, useSharedPages } from '@qv/core';
+import { useSharedPages } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useMemo, useState } from 'react';
 import type { Wob } from '../review/review';
@@ -10,7 +10,7 @@ export function usePhotoGalleryData(wob: Wob) {
     isLastPage: page => page.reviews.length === 0,
     sameForEveryCustomer: true,
   });
-  const { data: pages, error, isLoading, hasMore, loadMore, reload } = shared;
+  const { data: pages, error, isLoading, hasMore, loadMore } = shared;
   // Follows what has arrived, so that asking for `size + 1` twice is one request.
   const size = pages?.length ?? 1;
   const [wantedSize, setSize] = useState(1);
@@ -20,11 +20,6 @@ export function usePhotoGalleryData(wob: Wob) {
   useEffect(() => {
     if (isNextPageDue) void loadMore();
   });
-
-  // The error view has no button. A gallery that stands is left alone: a failed reload would take it away.
-  useEffect(() => {
-    if (error) return onNetworkAvailable(() => void reload());
-  }, [error, reload]);
 
   const reviewDetailData = useMemo(() => pages?.flatMap(page => page.reviews) ?? [], [pages]);
   const photoGalleryData = useMemo(() => pages?.flatMap(page => page.gallerySlider) ?? [], [pages]);

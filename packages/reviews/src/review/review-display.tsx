@@ -50,7 +50,7 @@ export const ReviewDisplay = memo(function ReviewDisplay({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each review begins at its top
   useEffect(() => {
     scrollView.current?.scrollTo({ y: 0, animated: false });
-  }, [reviewData]);
+  }, [reviewId]);
 
   function followScroll(scroll: NativeScrollEvent) {
     if (isIgnored(scroll, paddingTop + BELOW_REVIEW, windowHeight)) return;

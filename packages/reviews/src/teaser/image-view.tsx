@@ -39,6 +39,7 @@ export const ImageView = memo(function ImageView({
       accessibilityLabel={t('reviewTeaser.photoSlider.a11y')}
       android_ripple={{ foreground: true }}
       borderRadius={theme.radius.l.value}
+      throttleDuration={300}
       onPress={open}
       style={styles.frame}
     >

@@ -19,6 +19,7 @@ export function ReviewTeaserHeading({ wob, ratingCount, ratingValue }: ReviewTea
       <Pressable
         accessibilityRole="button"
         hitSlop={10}
+        throttleDuration={300}
         onPress={() => trackReviewTeaserInteraction(wob, 'summary')}
         style={styles.row}
       >

@@ -171,8 +171,9 @@ test.each([
 test.each([
   ['12 Bewertungen', 'summary'],
   ['Alle 12 Bewertungen anzeigen', 'cta'],
-])('"%s" opens the ratings page', async (text, module) => {
+])('"%s" opens the ratings page, and a double press is one', async (text, module) => {
   const host = await openTeaser({});
+  fireEvent.press(screen.getByText(text));
   await press(screen.getByText(text));
   expect(host.front?.title).toBe('Bewertungen');
   expect(heard(host, 'ReviewTeaserInteraction')).toEqual([{ wob: 7, module }]);

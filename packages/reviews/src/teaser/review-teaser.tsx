@@ -69,7 +69,12 @@ function ShowAllButton({ wob, count }: { wob: number; count: number }) {
   const label = t('reviewTeaser.showAllReviews', { count });
   return (
     <View {...useSeen(0, () => trackReviewTeaserSeen(wob, 'cta'))}>
-      <Button kind="secondary" accessibilityLabel={label} onPress={() => trackReviewTeaserInteraction(wob, 'cta')}>
+      <Button
+        kind="secondary"
+        accessibilityLabel={label}
+        throttleDuration={300}
+        onPress={() => trackReviewTeaserInteraction(wob, 'cta')}
+      >
         {label}
       </Button>
     </View>

@@ -35,6 +35,7 @@ export const ReviewView = memo(function ReviewView({ wob, index = 0, isSliderEle
       // The label takes the place of the card's texts, and is the same on every card.
       accessibilityHint={`${title}. ${text}`}
       borderRadius={theme.radius.m.value}
+      throttleDuration={300}
       onPress={open}
       containerStyle={[styles.card, { height }, isSliderElement && styles.inSlider]}
       style={styles.content}
@@ -63,6 +64,7 @@ export const ReviewView = memo(function ReviewView({ wob, index = 0, isSliderEle
           accessibilityRole="button"
           accessibilityLabel={showMore}
           disableRipple
+          throttleDuration={300}
           onPress={open}
           style={styles.showMore}
         >
