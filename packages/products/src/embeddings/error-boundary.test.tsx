@@ -1,4 +1,4 @@
-import { expectConsoleError } from '@qv/host-simulator/testing';
+import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import { render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { withErrorBoundary } from './error-boundary';
@@ -7,7 +7,8 @@ function Broken(): never {
   throw new Error('broken');
 }
 
-test('a piece that fails is left out, alone', () => {
+test('a piece that fails is left out, alone, and reported', () => {
+  const host = startHost();
   expectConsoleError('broken');
   const embeddings = [
     { key: 'broken', getEmbedding: () => <Broken /> },
@@ -15,4 +16,5 @@ test('a piece that fails is left out, alone', () => {
   ];
   render(<View>{embeddings.map(withErrorBoundary({ price: '3,95 €' }))}</View>);
   expect(screen.getByText('3,95 €')).toBeVisible();
+  expect(host.calls('Logger', 'error')).toEqual([['broken', 'errorBoundary', expect.anything()]]);
 });

@@ -1,10 +1,13 @@
 import { registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
+import { expectConsoleError, passTime, startHost } from '@qv/host-simulator/testing';
 import { registerTileEmbedding, resetTileEmbeddings, type TileEmbeddingProps } from '@qv/integration';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import type { ProductTile } from '../data/tile-product';
 import { getProductTileViewModel, type TileOptions } from './tile-view-model';
+
+jest.useFakeTimers();
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
 const color = (gtin: number) => ({ wob: gtin, gtin, hex: '#ff0000', tooltip: `Farbe ${gtin}`, isSelected: false });
 const tile: ProductTile = {
@@ -51,7 +54,6 @@ beforeAll(() => {
   registerComponent(unlistedScreen('Tile'), Tile);
 });
 beforeEach(() => {
-  jest.useRealTimers();
   options = {};
   resetTileEmbeddings();
 });
@@ -62,28 +64,24 @@ test('a tile opens its product once, until the customer is back', async () => {
   const host = startHost();
   host.show('Tile');
   const product = screen.getByRole('button', { name: 'Seife, 100\\u00a0g, Marke: lindhag, Preis: 2,95 €' });
-  await userEvent.press(product);
-  await userEvent.press(product);
+  await user.press(product);
+  await user.press(product);
   expect(host.calls('Navigation', 'start')).toEqual([
     ['ProductDetailLauncher', 'Seife, 100\\u00a0g', '{"product":{"gtin":4001}}'],
   ]);
   expect(onPress).toHaveBeenCalledTimes(1);
   host.close();
-  await userEvent.press(product);
+  await passTime(300);
+  await user.press(product);
   expect(host.calls('Navigation', 'start')).toHaveLength(2);
 });
 
 test('a colour is tracked at once and opens a moment later, one for several taps', async () => {
-  jest.useFakeTimers();
   const host = startHost();
   host.show('Tile');
-  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   await user.press(screen.getByText('Farbe 4003'));
   await user.press(screen.getByText('Farbe 4002'));
-  expect(host.calls('EventTracker', 'trackUserAction').map(([name]) => name)).toEqual([
-    'Variant_Kachel_Klick',
-    'Variant_Kachel_Klick',
-  ]);
+  expect(host.calls('EventTracker', 'trackUserAction').map(([name]) => name)).toEqual(['Variant_Kachel_Klick']);
   expect(host.calls('Navigation', 'start')).toEqual([]);
   jest.advanceTimersByTime(300);
   expect(host.calls('Navigation', 'start')).toEqual([['ProductDetailLauncher', '', '{"product":{"gtin":4003}}']]);

@@ -1,4 +1,4 @@
-import { throttle } from '@qv/core';
+import { createRepeatCheck, throttle } from '@qv/core';
 import {
   getTileEmbedding,
   type TileContext,
@@ -67,10 +67,13 @@ export const getTrackingProduct = ({ product, price }: ProductTile) => ({
   currency: price.tracking.currency,
 });
 
+const isRepeat = createRepeatCheck(300);
+
 /** The colours of a product and the way to its further variants. */
 export function getTileVariantsViewModel({ gtin, variants }: TileProduct): TileVariantsViewModel | undefined {
   if (!variants) return undefined;
   const open = (variant: number) => {
+    if (isRepeat()) return;
     trackEvent('Variant_Kachel_Klick');
     throttle(() => navigateToProductDetailPage({ gtin: variant }));
   };

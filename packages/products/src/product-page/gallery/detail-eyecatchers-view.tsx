@@ -1,9 +1,8 @@
-import { QvImageView, useLifecycle, useShared } from '@qv/core';
+import { QvImageView, SafePart, useLifecycle, useShared } from '@qv/core';
 import { Pressable } from '@qv/design-system';
 import { type DetailEmbeddingProps, getDetailpageCouponEyecatcher, type ScrollAnchor } from '@qv/integration';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Eyecatcher as ProductEyecatcher } from '../../data/tile-product';
-import { LentBoundary } from '../../embeddings/error-boundary';
 import { NotificationLayer, useLayerState } from '../../notification-layer/notification-layer';
 
 const WIDTH = 50;
@@ -64,7 +63,7 @@ export function DetailEyecatchersView({ eyecatchers = [], apiProduct, scrollToAn
       ))}
       {data?.coupon && (
         <View style={styles.coupon}>
-          <LentBoundary>{data.coupon}</LentBoundary>
+          <SafePart>{data.coupon}</SafePart>
         </View>
       )}
     </>

@@ -18,6 +18,7 @@ function ImageView({ src, alt, onPress }: ProductImage & { onPress: () => void }
       accessibilityLabel={t('details.image.zoom.button')}
       accessibilityHint={alt}
       android_ripple={{ borderless: true }}
+      throttleDuration={300}
       onPress={onPress}
       style={styles.fill}
     >

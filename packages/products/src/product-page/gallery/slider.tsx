@@ -70,6 +70,7 @@ export function Slider<Item>({
       <ScrollView
         ref={scrollView}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={10}

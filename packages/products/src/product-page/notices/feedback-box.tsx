@@ -1,9 +1,8 @@
-import { AuthorizationMode, loadJson, Storage, serviceAddresses, useShared } from '@qv/core';
+import { AuthorizationMode, ErrorBoundary, loadJson, Storage, serviceAddresses, useShared } from '@qv/core';
 import { View } from '@qv/design-system';
 import { FeedbackBanner, type FeedbackBannerConfig } from '@qv/integration';
 import { Platform } from 'react-native';
 import { useCountry } from '../../data/use-country';
-import { ErrorBoundary } from '../../embeddings/error-boundary';
 import { STORAGE_KEY } from '../../feedback/feedback-config';
 
 // No view follows it: the banner stays to say thank you, and is gone at the page's next drawing.

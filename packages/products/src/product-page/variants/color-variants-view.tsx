@@ -44,6 +44,7 @@ export function ColorVariantsView({ colorVariants }: { colorVariants: VariantGro
         accessibilityLabel={heading}
         accessibilityValue={{ text: selected?.label }}
         borderRadius={100}
+        throttleDuration={300}
         onPress={handleOpenLayer}
         style={styles.pill}
       >

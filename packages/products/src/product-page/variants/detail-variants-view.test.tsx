@@ -16,7 +16,10 @@ test('a colour closes its list and opens its page a moment later, also in a grou
   const host = startHost();
   show({ colors: [{ heading: 'Farbe', options: [{ label: 'Rot', hex: '#f00', gtin: 2, isSelected: false }] }] });
   press('Farbe');
-  press('Rot');
+  press('Farbe');
+  const red = screen.getByRole('button', { name: 'Rot' });
+  fireEvent.press(red);
+  fireEvent.press(red);
   await passTime(199);
   expect(screen.queryByText('Rot')).toBeNull();
   expect(host.calls('Navigation', 'start')).toEqual([]);

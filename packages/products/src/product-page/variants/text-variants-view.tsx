@@ -48,7 +48,7 @@ function SizeTableLink({ heading, table = [], footer }: SizeTableLinkProps) {
   };
   return (
     <>
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={handleOpenConfectionSizeLayer}>
+      <Pressable accessibilityRole="button" hitSlop={12} throttleDuration={300} onPress={handleOpenConfectionSizeLayer}>
         <Text color="color2" textDecorationLine="underline">
           {t('variants.confectionSizeTable')}
         </Text>

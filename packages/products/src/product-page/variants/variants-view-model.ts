@@ -1,3 +1,4 @@
+import { Throttle } from '@qv/core';
 import type { ColorSelector, DetailPageProduct, TextSelector, VariantOption } from '../../data/detail-page-product';
 import { navigateToProductDetailPage } from '../../navigation/product-detail-page';
 import { trackEvent } from '../../tracking/track-event';
@@ -34,6 +35,9 @@ export function getVariantsViewModel({ variants }: DetailPageProduct): VariantsV
   };
 }
 
-/** The list of options gets time to close before the variant's page opens. */
+const CLOSING_TIME = 200;
+const oneChoice = new Throttle();
+
+/** The list of options gets time to close before the variant's page opens, and takes no second choice meanwhile. */
 export const selectAfterClosing = (group: VariantGroup<unknown>, option: VariantOption) =>
-  setTimeout(() => group.onSelect(option), 200);
+  oneChoice.exec(() => setTimeout(() => group.onSelect(option), CLOSING_TIME), CLOSING_TIME);

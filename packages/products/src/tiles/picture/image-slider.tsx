@@ -32,6 +32,7 @@ export function ImageSlider({ gtin, imageUrls, width, height = 170, onPress, acc
     <View style={{ width, height }}>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
