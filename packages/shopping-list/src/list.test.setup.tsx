@@ -64,6 +64,14 @@ export async function press(element: Parameters<typeof userEvent.press>[0] | und
   await settle();
 }
 
+/** From another screen, some minutes later. */
+export async function comeBack(host: SimulatedHost, minutes = 0) {
+  host.open(unlistedScreen('Elsewhere'));
+  await passTime(minutes * 60_000);
+  host.close();
+  await settle();
+}
+
 export type Phone = NonNullable<Parameters<typeof startHost>[0]>;
 
 export async function openList(phone: Phone = {}) {

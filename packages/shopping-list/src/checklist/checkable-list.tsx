@@ -1,23 +1,27 @@
 import { Collapsible, theme } from '@qv/design-system';
-import { useCallback, useMemo, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Paging, toListProps } from '../screen/paging';
 import { PAGESIZE } from '../service/items';
 import type { ListedItem } from '../service/records';
 import { trackShowDoneItems } from '../tracking/events';
 import { CheckableProduct } from './checkable-product';
-import { CheckedEmpty, UncheckedEmpty } from './empty-views';
+import { CheckedEmpty } from './empty-views';
 import { useToggleChecked } from './use-toggle-checked';
 
 const SECTION_HEADER_HEIGHT = 50;
+/** Fills the tallest screen. */
+const ENOUGH_ROWS = 20;
 
 const keyOf = ({ id }: ListedItem) => String(id);
 
 interface CheckableListProps extends Paging {
   listItems: readonly ListedItem[];
+  /** Takes the place of the open items when there are none. */
+  children: ReactElement;
 }
 
-export function CheckableList({ listItems, ...paging }: CheckableListProps) {
+export function CheckableList({ listItems, children, ...paging }: CheckableListProps) {
   const toggle = useToggleChecked();
   const { height } = useWindowDimensions();
   const [room, setRoom] = useState(height);
@@ -25,6 +29,12 @@ export function CheckableList({ listItems, ...paging }: CheckableListProps) {
   const doneHeight = Math.min(height / 2, room - SECTION_HEADER_HEIGHT);
   const open = useMemo(() => listItems.filter(({ checked }) => !checked), [listItems]);
   const done = useMemo(() => listItems.filter(({ checked }) => checked), [listItems]);
+  const { onScrolledToEnd } = paging;
+  const needsMore = open.length < ENOUGH_ROWS;
+  // A list that can't be scrolled reports its end only when its length changes.
+  useEffect(() => {
+    if (needsMore) onScrolledToEnd?.();
+  }, [needsMore, onScrolledToEnd]);
   const renderItem = useCallback<ListRenderItem<ListedItem>>(
     ({ item }) => <CheckableProduct item={item} toggle={toggle} />,
     [toggle],
@@ -39,7 +49,7 @@ export function CheckableList({ listItems, ...paging }: CheckableListProps) {
         testID="checkable-list-open"
         data={open}
         initialNumToRender={PAGESIZE}
-        ListEmptyComponent={UncheckedEmpty}
+        ListEmptyComponent={children}
         style={styles.fill}
       />
       <View style={styles.doneSection}>

@@ -32,8 +32,8 @@ export const CheckableProduct = memo(function CheckableProduct({ item, toggle }:
   const pressTile = () => void press('tile');
 
   function remove() {
-    void deleteFromShoppingList(item);
     trackStoreModeRemoval();
+    return deleteFromShoppingList(item);
   }
 
   return (

@@ -1,8 +1,17 @@
-import { complete, customers, passTime, refuse, type SimulatedHost, slowly } from '@qv/host-simulator/testing';
+import {
+  complete,
+  customers,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  type SimulatedHost,
+  slowly,
+} from '@qv/host-simulator/testing';
 import { registerMyProducts } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import {
+  comeBack,
   DELETE,
   drawn,
   events,
@@ -83,15 +92,48 @@ test('a tick moves its row, draws no other, and can be taken back', async () => 
   ]);
 });
 
-test('a tick shows while it is on its way, and counts as failed after three seconds', async () => {
-  const host = await openChecklist({ [UPDATE]: slowly(3500, {}) });
+test('a tick shows while it is on its way, and is back when the service refuses it', async () => {
+  const host = await openChecklist({ [UPDATE]: slowly(500, refuse(404)) });
   await tick(11);
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
-  await passTime(4000);
+  await passTime(1000);
   expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
   expect(done()).toHaveTextContent('Erledigt (1)');
   expect(messages(host)).toEqual(['Leider konnte Dein Produkt nicht abgehakt werden.']);
   expect(events(host)).toEqual([]);
+});
+
+test.each([
+  ['gets no answer', slowly(60_000, {})],
+  ["doesn't reach the service", refuse(904)],
+  ['comes at a bad moment', complete(503)],
+  ['comes too often', refuse(429)],
+])('a tick that %s stays, and goes out again after the next that is accepted', async (_, failure) => {
+  const host = await openChecklist({ [UPDATE]: failure });
+  await tick(11);
+  await passTime(3000);
+  expect(done()).toHaveTextContent('Erledigt (2)');
+  host.answer({ [UPDATE]: {} });
+  host.forget();
+  await tick(12);
+  await comeBack(host);
+  expect(requests(host)).toEqual([put(2, 25, true), put(1, 1, true)]);
+  expect(messages(host)).toEqual([]);
+});
+
+test('a tick that is accepted after its time takes only itself off the queue', async () => {
+  const host = await openChecklist({ [UPDATE]: slowly(4000, {}) });
+  await tick(11);
+  await tick(12);
+  await passTime(3000);
+  await press(done());
+  host.setOnline(false);
+  await tick(12);
+  await passTime(3000);
+  host.forget();
+  host.setOnline(true);
+  await settle();
+  expect(requests(host)).toEqual([put(2, 25, false)]);
 });
 
 test('a tick right after a change of the amount keeps that amount', async () => {
@@ -111,6 +153,27 @@ test('a page that was on its way undoes neither a tick nor a removal', async () 
   await passTime(3000);
   expect(screen.getByText('Alles erledigt')).toBeVisible();
   expect(done()).toHaveTextContent('Erledigt (2)');
+});
+
+test('beyond a page of ticked items the open ones follow, and only the end of the list means that all is done', async () => {
+  const page = (from: number, checked: boolean, last = false) => ({
+    content: Array.from({ length: 50 }, (_, index) => ({ id: from + index, wob: String(from + index), checked })),
+    last,
+  });
+  const pages = [page(100, true), page(200, true), refuse(500)];
+  const host = await openList({
+    abTestGroups: { 'NUBO-10759': 'b' },
+    routes: { [PAGE]: ({ query }: ServiceRequest) => pages[Number(query.get('page'))] },
+  });
+  await flipSwitch();
+  expect(screen.queryByText('Alles erledigt')).toBeNull();
+  pages[2] = page(300, false);
+  pages[3] = page(400, true, true);
+  await comeBack(host);
+  expect(screen.getByText('Artikel 300')).toBeVisible();
+  fireEvent(screen.getByTestId('checkable-list-open'), 'endReached');
+  await settle();
+  expect(done()).toHaveTextContent('Erledigt (150)');
 });
 
 describe('without a network', () => {
@@ -147,9 +210,31 @@ describe('without a network', () => {
     expect(requests(host)).toEqual([put(1, 1, true)]);
   });
 
+  test('many ticks go out a few at a time, each with its own three seconds', async () => {
+    const many = Array.from({ length: 9 }, (_, index) => ({ ...content[0], id: index, wob: String(11 + index) }));
+    const host = await openChecklist({ [PAGE]: { content: many, last: true }, [UPDATE]: slowly(2000, {}) });
+    host.setOnline(false);
+    for (const { wob } of many) await tick(Number(wob));
+    await goOnline(host);
+    expect(requests(host)).toHaveLength(3);
+    await passTime(7000);
+    await goOnline(host);
+    expect(requests(host)).toHaveLength(many.length);
+    expect(messages(host)).toEqual([]);
+  });
+
+  test('a waiting tick leaves the amount that another phone has set meanwhile', async () => {
+    const host = await tickOffline(12);
+    comeBackUnannounced(host);
+    host.answer({ [PAGE]: { content: [{ ...content[1], amount: 7 }], last: true } });
+    await refresh();
+    await goOnline(host);
+    expect(requests(host).at(-1)).toEqual(put(2, 7, true));
+  });
+
   test('ticks that the service refuses are given up with one message, and stay on the screen', async () => {
     const host = await tickOffline(11, 12);
-    host.answer({ [UPDATE]: refuse(500) });
+    host.answer({ [UPDATE]: refuse(404) });
     await goOnline(host);
     await goOnline(host);
     expect(requests(host)).toHaveLength(2);

@@ -3,7 +3,7 @@ import { type Id, type ListedItem, toItemUpdate } from '../service/records';
 import { withTimeout } from '../service/request';
 import { useShoppingListStore } from '../store/shopping-list-store';
 import { showItem } from '../store/show-item';
-import { dropWaitingTick } from '../store/waiting-ticks';
+import { dropWaitingTick, getWaitingTick } from '../store/waiting-ticks';
 
 /** The item as it stands now: a change may have been accepted since the press. */
 export const getLatest = (item: ListedItem) =>
@@ -11,8 +11,11 @@ export const getLatest = (item: ListedItem) =>
 
 /** Sends the new state of an item, and shows it once the service has accepted it. For the item's turn. */
 export async function sendChange(listId: Id, item: ListedItem, stillTheirs: () => boolean) {
-  await withTimeout(() => updateItem(listId, toItemUpdate(item)));
-  if (!stillTheirs()) return;
-  dropWaitingTick(item.id);
-  showItem(item);
+  const tick = getWaitingTick(item.id);
+  await withTimeout(async () => {
+    await updateItem(listId, toItemUpdate(item));
+    // The change took the tick along, also when it is accepted after its time.
+    dropWaitingTick(tick);
+  });
+  if (stillTheirs()) showItem(item);
 }

@@ -1,12 +1,12 @@
-import { NoNetworkAvailableError } from '@qv/core';
 import { useCallback } from 'react';
 import { showFailure } from '../messages';
 import { useShoppingListContext } from '../screen/contexts';
 import type { ListedItem } from '../service/records';
+import { showItem } from '../store/show-item';
 import { type Trigger, trackCheckedToggle } from '../tracking/events';
 import { inTurn } from './in-turn';
-import { useCheckableItemsOfflineQueue } from './offline-queue';
-import { getLatest, sendChange } from './send-change';
+import { sendQueue, sendTick, useCheckableItemsOfflineQueue } from './offline-queue';
+import { getLatest } from './send-change';
 
 /** Ticks an item off, or opens it again. Never fails. */
 export type Toggle = (item: ListedItem, trigger: Trigger) => Promise<void>;
@@ -18,13 +18,17 @@ export function useToggleChecked(): Toggle {
     (item, trigger) =>
       inTurn(item.id, async stillTheirs => {
         const toggled = { ...getLatest(item), checked: !item.checked };
+        enqueue(listId, toggled);
         try {
-          await sendChange(listId, toggled, stillTheirs);
-          if (stillTheirs()) trackCheckedToggle(item, trigger);
-        } catch (error) {
-          if (!stillTheirs()) return;
-          if (error instanceof NoNetworkAvailableError) enqueue(listId, toggled);
-          else showFailure('Leider konnte Dein Produkt nicht abgehakt werden.');
+          if (await sendTick(item.id, stillTheirs)) {
+            trackCheckedToggle(item, trigger);
+            // The network carries again, whatever the phone says of it.
+            sendQueue();
+          } else if (stillTheirs()) showItem(toggled);
+        } catch {
+          // A page that came meanwhile has shown the tick.
+          showItem({ ...getLatest(item), checked: item.checked });
+          showFailure('Leider konnte Dein Produkt nicht abgehakt werden.');
         }
       }),
     [listId, enqueue],

@@ -109,7 +109,7 @@ describe('once started', () => {
 
   test.each([
     ['the service refuses', { [SAVE]: refuse(500) }, NOT_SAVED],
-    ['the service answers an error', { [SAVE]: complete(409) }, NOT_SAVED],
+    ['the service answers an error', { [SAVE]: complete(503) }, NOT_SAVED],
     ['the look-up lacks its list', { [LOOK_UP]: complete(200) }, NOT_SAVED],
     ['no list is the shopping list', { [LISTS]: [{ id: 1, type: 'WISHES' }] }, NOT_SAVED],
     ['the look-up finds nothing', { [LOOK_UP]: { content: [{ itemId: 1, wob: '011' }] } }, 'Produkt wurde gemerkt.'],
@@ -126,6 +126,32 @@ describe('once started', () => {
     expect(requests(host)).toEqual(['DELETE /v2/shopping-lists/items/..%2Fa%3Fb?listType=DEFAULT']);
     expect(filled()).toHaveLength(2);
     expect(messages(host)).toEqual(['Es ist ein Fehler aufgetreten.']);
+  });
+
+  test.each([refuse(409), complete(409)])(
+    'what another phone has saved meanwhile counts as saved: %#',
+    async conflict => {
+      const host = await showAndForget({ routes: { [SAVE]: conflict } });
+      host.answer(soapIsSaved);
+      await press(empty()[0]);
+      expect(filled()).toHaveLength(2);
+      expect(messages(host)).toEqual(['Produkt wurde gemerkt.']);
+    },
+  );
+
+  test.each([
+    ['removed', [], ['old']],
+    ['removed and saved anew', [{ itemId: 'new', wob: '11' }], ['old', 'new']],
+  ])('what another phone has %s meanwhile can be removed', async (_, content, deleted) => {
+    const remove = ({ params }: ServiceRequest) => (params.itemId === 'old' ? refuse(404) : complete(204));
+    const host = await showAndForget({
+      routes: { [LOOK_UP]: { content: [{ itemId: 'old', wob: '11' }] }, [DELETE]: remove },
+    });
+    host.answer({ [LOOK_UP]: { content } });
+    await press(filled()[0]);
+    expect(host.calls('Network', 'DELETE').map(([url]) => /items\/(\w+)/.exec(String(url))?.[1])).toEqual(deleted);
+    expect(filled()).toHaveLength(0);
+    expect(messages(host)).toEqual(['Das Produkt wird nicht mehr gemerkt.']);
   });
 
   test('a guest is sent to the login, and nothing else happens', async () => {

@@ -1,4 +1,4 @@
-import { Login } from '@qv/core';
+import { startLogin } from '@qv/core';
 import type { ButtonProps } from '@qv/design-system';
 import { AddToShoppingListContext, type TileEmbeddingProps } from '@qv/integration';
 import { use, useEffect } from 'react';
@@ -36,7 +36,7 @@ export function ShoppingListButton({ product, size }: ShoppingListButtonProps) {
   const listId = useManagedListsStore(({ error, lists }) => (error ? undefined : lists[0]));
 
   if (hideShoppingListCTA) return null;
-  if (!isLoggedIn) return <HeartButton size={size} onPress={() => Login.startLogin()} />;
+  if (!isLoggedIn) return <HeartButton size={size} onPress={startLogin} />;
   if (listId === undefined) return <HeartButton size={size} onPress={showSaveFailure} />;
   return (
     <ShoppingListContextProvider listId={listId}>

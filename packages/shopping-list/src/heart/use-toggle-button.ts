@@ -1,4 +1,4 @@
-import { rememberCustomer } from '@qv/core';
+import { getFailureCode, rememberCustomer } from '@qv/core';
 import type { TileEmbeddingProps } from '@qv/integration';
 import { useState } from 'react';
 import { showFailure, showSuccess } from '../messages';
@@ -14,11 +14,20 @@ import { trackAddItemToShoppingList, trackRemoveItemFromShoppingList } from '../
 
 export const showSaveFailure = () => showFailure(buttonText('shoppinglistHeart.notifications.addToShoppingListError'));
 
+/** An article that another phone has saved meanwhile is as good as saved. */
+async function saveArticle(wob: string) {
+  try {
+    await postItems(wob);
+  } catch (failure) {
+    if (getFailureCode(failure) !== '409') throw failure;
+  }
+}
+
 async function save(product: TileEmbeddingProps, listId: Id) {
   const stillTheirs = rememberCustomer();
   trackAddItemToShoppingList(product);
   try {
-    await postItems(String(product.wob));
+    await saveArticle(String(product.wob));
     if (!stillTheirs()) return;
     const item = await getItemByWob(String(product.wob));
     if (item && stillTheirs()) {

@@ -1,7 +1,16 @@
-import { complete, customers, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
+import {
+  complete,
+  customers,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  type SimulatedHost,
+  slowly,
+} from '@qv/host-simulator/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import {
+  comeBack,
   count,
   DELETE,
   events,
@@ -56,6 +65,66 @@ test('a refresh makes a page that is under way void, and no page is skipped', as
   expect(wobs()).toEqual(twoPages);
 });
 
+test('after removals the list goes on where its rows end', async () => {
+  await openList({ customer: customers.anna });
+  const removed = wobs().slice(0, 2);
+  for (const _ of removed) await deleteFirst();
+  while (wobs().length < 118) await scrollToEnd();
+  expect(count()).toHaveTextContent(/^118 /);
+  expect(new Set([...wobs(), ...removed]).size).toBe(120);
+});
+
+test.each<[string, (host: SimulatedHost) => unknown]>([
+  ['the next scroll', () => fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} })],
+  ['the return to the screen', comeBack],
+  ['the return of the network', host => [false, true].map(host.setOnline)],
+])('a page that fails takes no row away, and %s asks for it again', async (_, act) => {
+  const host = await openList({ customer: customers.anna });
+  host.answer({ [PAGE]: refuse(500) });
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(wobs()).toHaveLength(50);
+  host.answerAsUsual();
+  await act(host);
+  await settle();
+  expect(wobs()).toHaveLength(100);
+  expect(events(host)).toHaveLength(1);
+});
+
+test('a refresh that fails is made up for without a loss of rows', async () => {
+  const host = await openList({ customer: customers.anna });
+  await scrollToEnd();
+  host.setOnline(false);
+  act(() => list().props.refreshControl.props.onRefresh());
+  await settle();
+  expect(wobs()).toHaveLength(100);
+  host.forget();
+  host.setOnline(true);
+  await settle();
+  expect(wobs()).toHaveLength(100);
+  expect(requests(host)).toEqual([expect.stringContaining('page=0')]);
+});
+
+test('who comes back after an hour gets all rows anew, in place', async () => {
+  const host = await openList({ customer: customers.anna });
+  await scrollToEnd();
+  const [first, ...others] = wobs();
+  host.forget();
+  await comeBack(host, 50);
+  expect(requests(host)).toEqual([]);
+  host.answer({ [PAGE]: refuse(500) });
+  await comeBack(host, 15);
+  expect(wobs()).toEqual([first, ...others]);
+  host.answer({
+    [PAGE]: async ({ usually }: ServiceRequest) => {
+      const page = (await usually()) as { content: { wob: string }[] };
+      return { ...page, content: page.content.filter(({ wob }) => wob !== first) };
+    },
+  });
+  await comeBack(host);
+  expect(wobs().slice(0, others.length)).toEqual(others);
+});
+
 test("a page that arrives after the logout isn't shown to the next customer", async () => {
   const host = await openList({
     routes: {
@@ -94,16 +163,6 @@ test("the hearts of a loaded page's articles don't wait for their look-up", asyn
   host.show('Hearts', { products: [{ wob: Number(wobs()[0]), gtin: 1 }] });
   await settle();
   expect(screen.getByRole('button', { name: 'Produkt nicht merken' })).toBeVisible();
-});
-
-test('without a network the list gives way to a hint that loads it again', async () => {
-  const host = await openList({ customer: customers.anna });
-  host.setOnline(false);
-  await scrollToEnd();
-  expect(screen.queryByText(/Artikel/)).toBeNull();
-  host.setOnline(true);
-  await press(screen.getByRole('button', { name: /erneut/i }));
-  expect(wobs()).toHaveLength(50);
 });
 
 test('a row leaves when the service has deleted it, and not before', async () => {

@@ -24,7 +24,7 @@ const Row = memo(function Row({ wob }: { wob: string }) {
   const Tile = getShoppingListTile();
   const remove = () => {
     const item = useShoppingListStore.getState().listItems.find(held => held.wob === wob);
-    if (item) void deleteFromShoppingList(item);
+    return item && deleteFromShoppingList(item);
   };
   if (!Tile) return null;
   return (

@@ -1,9 +1,8 @@
-import { createNoConnectionHintView, ErrorBoundary, NoNetworkAvailableError, useLifecycle } from '@qv/core';
-import { EmptyView, ErrorCodeTypes, Loading } from '@qv/design-system';
+import { ErrorBoundary } from '@qv/core';
+import { EmptyView, ErrorCodeTypes } from '@qv/design-system';
 import { useLayoutEffect } from 'react';
-import { sendQueue } from '../checklist/offline-queue';
 import { useShoppingListContext } from '../screen/contexts';
-import { ErrorComponent } from '../screen/failure-views';
+import { ErrorComponent, NothingToShow } from '../screen/failure-views';
 import { usePagedItems } from '../screen/paging';
 import { useShoppingListStore } from '../store/shopping-list-store';
 import { usePageTranslation } from '../texts/translations';
@@ -27,16 +26,15 @@ export function ShoppingListPage() {
   // Before the first frame, which would say that nothing is saved.
   useLayoutEffect(() => {
     void useShoppingListStore.getState().firstPage(listId);
-    sendQueue();
   }, [listId]);
-  // The error view has no button: coming back to the screen tries again.
-  useLifecycle(() => {
-    if (useShoppingListStore.getState().error) paging.onRefreshTriggered();
-  });
 
-  if (error instanceof NoNetworkAvailableError) return createNoConnectionHintView(paging.onRefreshTriggered);
-  if (error) return <ErrorComponent />;
-  if (listItems.length === 0) return isLoading ? <Loading /> : <EmptyComponent />;
+  if (listItems.length === 0) {
+    return (
+      <NothingToShow error={error} retry={paging.onRefreshTriggered} isLoading={isLoading}>
+        <EmptyComponent />
+      </NothingToShow>
+    );
+  }
   return (
     <ErrorBoundary errorContext={shoppingListErrorContext} fallback={<ErrorComponent />}>
       <SavedList {...paging} />

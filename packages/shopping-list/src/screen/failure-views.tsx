@@ -1,4 +1,6 @@
-import { EmptyView, ErrorCodeTypes, Text, View } from '@qv/design-system';
+import { createNoConnectionHintView, NoNetworkAvailableError } from '@qv/core';
+import { EmptyView, ErrorCodeTypes, Loading, Text, View } from '@qv/design-system';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePageTranslation } from '../texts/translations';
 
@@ -11,6 +13,21 @@ export function ErrorComponent() {
       text={t('shoppinglist.error.text')}
     />
   );
+}
+
+interface NothingToShowProps {
+  error: unknown;
+  retry: () => void;
+  isLoading: boolean;
+  /** For when there really is nothing. */
+  children?: ReactNode;
+}
+
+/** Says why there are no rows. */
+export function NothingToShow({ error, retry, isLoading, children }: NothingToShowProps) {
+  if (error instanceof NoNetworkAvailableError) return createNoConnectionHintView(retry);
+  if (error) return <ErrorComponent />;
+  return isLoading ? <Loading /> : children;
 }
 
 const Notice = ({ text }: { text: string }) => (

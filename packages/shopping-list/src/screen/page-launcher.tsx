@@ -1,9 +1,8 @@
 import { HintScreenImage, LoginHintView } from '@qv/core';
-import { Loading } from '@qv/design-system';
 import { useManagedListsStore } from '../store/managed-lists-store';
 import { usePageTranslation } from '../texts/translations';
 import { ShoppingListContextProvider, useTenantContext } from './contexts';
-import { ErrorComponent } from './failure-views';
+import { NothingToShow } from './failure-views';
 import { ModeSelectionPage } from './mode-selection-page';
 import { Tabs } from './tabs';
 
@@ -28,10 +27,10 @@ export function PageLauncher() {
   const { isLoggedIn } = useTenantContext();
   const listId = useManagedListsStore(({ lists }) => lists[0]);
   const error = useManagedListsStore(store => store.error);
+  const initializeOnce = useManagedListsStore(store => store.initializeOnce);
 
   if (!isLoggedIn) return <LoginHint />;
-  if (error) return <ErrorComponent />;
-  if (listId === undefined) return <Loading />;
+  if (error || listId === undefined) return <NothingToShow error={error} retry={initializeOnce} isLoading />;
   return (
     <ShoppingListContextProvider listId={listId}>
       <Tabs>

@@ -1,5 +1,8 @@
+import { useLifecycle, useNetworkReturn, useReloadOnReturn } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { RefreshControl } from 'react-native';
+import { sendQueue } from '../checklist/offline-queue';
+import type { ListedItem } from '../service/records';
 import { useShoppingListStore } from '../store/shopping-list-store';
 import { useShoppingListContext } from './contexts';
 
@@ -8,27 +11,47 @@ export interface Paging {
   onRefreshTriggered: () => void;
   /** Absent while no further page may be asked for. */
   onScrolledToEnd?: () => void;
+  /** Asks again for a page that has failed: the list reports its end only once. */
+  onScrollBeginDrag: () => void;
 }
 
-/** The loaded items, and the ways to load them anew and to load more. */
-export function usePagedItems() {
+/** What is known since more than an hour, unless it is being loaded. */
+function getLoadedAt() {
+  const { isLoading, loadedAt } = useShoppingListStore.getState();
+  return isLoading ? undefined : loadedAt;
+}
+
+/**
+ * The loaded items, and the ways to load them anew and to load more. Whoever shows only some of them says which: then
+ * a page without any is followed by the next.
+ */
+export function usePagedItems(isShown?: (item: ListedItem) => boolean) {
   const { listId } = useShoppingListContext();
-  const { listItems, error, isLoading, isLast, firstPage, nextPage } = useShoppingListStore();
+  const { listItems, error, isLoading, isLast, firstPage, nextPage, refresh, retry } = useShoppingListStore();
+  useReloadOnReturn(getLoadedAt, () => void refresh(listId));
+  useLifecycle(() => {
+    void retry();
+    sendQueue();
+  });
+  useNetworkReturn(() => void retry());
+
   const paging: Paging = {
     isRefreshing: isLoading,
     onRefreshTriggered: () => void firstPage(listId),
-    onScrolledToEnd: isLast || isLoading ? undefined : () => void nextPage(listId),
+    onScrolledToEnd: isLast || isLoading || error ? undefined : () => void nextPage(listId, isShown),
+    onScrollBeginDrag: () => void retry(),
   };
-  return { listItems, error, isLoading, paging };
+  return { listItems, error, isLoading, isLast, paging };
 }
 
 const spinner = theme.palette.icon.hex;
 
 /** What makes a `FlatList` refresh and page. */
-export const toListProps = ({ isRefreshing, onRefreshTriggered, onScrolledToEnd }: Paging) => ({
+export const toListProps = ({ isRefreshing, onRefreshTriggered, onScrolledToEnd, onScrollBeginDrag }: Paging) => ({
   refreshControl: (
     <RefreshControl refreshing={isRefreshing} onRefresh={onRefreshTriggered} colors={[spinner]} tintColor={spinner} />
   ),
   onEndReached: onScrolledToEnd,
   onEndReachedThreshold: 5,
+  onScrollBeginDrag,
 });

@@ -1,9 +1,8 @@
-import { unlistedScreen } from '@qv/core';
 import { complete, expectConsoleError, refuse } from '@qv/host-simulator/testing';
 import { registerMyProducts } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { count, LISTS, openList, PAGE, press, requests, settle, startFeature } from '../list.test.setup';
+import { comeBack, count, LISTS, openList, PAGE, press, requests, settle, startFeature } from '../list.test.setup';
 
 jest.useFakeTimers();
 beforeAll(startFeature);
@@ -32,9 +31,15 @@ test.each([LISTS, PAGE])('coming back to the screen tries again after a failed %
   const host = await openList({ routes: { [route]: refuse(500) } });
   expect(screen.getByText(NOT_AVAILABLE)).toBeVisible();
   host.answerAsUsual();
-  host.open(unlistedScreen('Elsewhere'));
-  host.close();
-  await settle();
+  await comeBack(host);
+  expect(count()).toHaveTextContent(/^6 /);
+});
+
+test('opened without a network, the screen says so, and its button tries again', async () => {
+  const host = await openList({ isOnline: false });
+  expect(screen.getByText('Keine Internetverbindung')).toBeVisible();
+  host.surroundings.isOnline = true;
+  await press(screen.getByRole('button', { name: /erneut/i }));
   expect(count()).toHaveTextContent(/^6 /);
 });
 

@@ -52,14 +52,14 @@ type SentItem = Pick<ListedItem, 'id' | 'wob'> & Partial<ListedItem>;
 const isWhole = (item?: Partial<SentItem>): item is SentItem => item?.id !== undefined && item.wob !== undefined;
 
 export function toListedItemsPage(answer: unknown): ListedItemsPage {
-  const content = readContent<Partial<SentItem>>(answer)
-    .filter(isWhole)
-    .map(({ id, wob, amount = 1, checked = false }) => ({
-      id,
-      wob: String(wob),
-      amount,
-      checked,
-    }));
-  const { totalElements = 0, last = content.length === 0 } = answer as Partial<ListedItemsPage>;
-  return { content, totalElements, last };
+  const sent = readContent<Partial<SentItem>>(answer);
+  const content = sent.filter(isWhole).map(({ id, wob, amount = 1, checked = false }) => ({
+    id,
+    wob: String(wob),
+    amount,
+    checked,
+  }));
+  const { totalElements = 0, last = false } = answer as Partial<ListedItemsPage>;
+  // Nothing follows an empty page, whatever it says.
+  return { content, totalElements, last: last || sent.length === 0 };
 }
