@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { DeleteActionButton } from './delete-action-button';
 import { SwipeableItem, type SwipeableItemProps } from './swipeable-item';
 
@@ -9,7 +10,8 @@ interface SwipeToDeleteProps<Item>
   deleteButtonVisible?: boolean;
   itemToDelete?: Item;
   onBeforeDelete?: () => void;
-  onDelete?: (item: Item) => void;
+  /** While its promise is open, further presses do nothing. */
+  onDelete?: (item: Item) => unknown;
 }
 
 /** A row that can be swiped away; the list itself takes it out. */
@@ -20,10 +22,17 @@ export function SwipeToDelete<Item>({
   onDelete,
   ...row
 }: SwipeToDeleteProps<Item>) {
-  const deleteCloseHandler = () => {
-    onBeforeDelete?.();
-    onDelete?.(itemToDelete as Item);
-  };
+  const isDeleting = useRef(false);
+  async function deleteCloseHandler() {
+    if (isDeleting.current) return;
+    isDeleting.current = true;
+    try {
+      onBeforeDelete?.();
+      await onDelete?.(itemToDelete as Item);
+    } finally {
+      isDeleting.current = false;
+    }
+  }
   return (
     <SwipeableItem
       {...row}

@@ -1,4 +1,4 @@
-import { clearSharedCache, type HostRequest, startCore } from '@qv/core';
+import { clearSharedCache, type HostRequest, startCore, unlistedScreen } from '@qv/core';
 import {
   complete,
   customers,
@@ -187,6 +187,19 @@ describe('the list', () => {
     expect(listed()).toEqual(range(1, 20));
   });
 
+  test('is asked for again on a return after an hour, and stays when that fails', async () => {
+    const host = await open(23);
+    await scrollToEnd();
+    host.answer({ [PAGES]: refuse(500) });
+    host.forget();
+    host.open(unlistedScreen('Elsewhere'));
+    await passTime(61 * 60_000);
+    host.close();
+    await passTime(50);
+    expect(askedPages(host)).toEqual([0]);
+    expect(listed()).toEqual(range(1, 20));
+  });
+
   test('shows the next customer nothing of the former, not even a removal that fails late', async () => {
     const host = await open(3, removals({ 2: [500, complete(500)] }));
     remove(2);
@@ -208,7 +221,11 @@ describe('the list', () => {
     render(<Lent {...tab} isActive={false} />);
     await passTime(50);
     expect(askedPages(host)).toEqual([]);
+    host.setOnline(false);
     screen.rerender(<Lent {...tab} isActive />);
+    await passTime(50);
+    expect(screen.getByText('Keine Internetverbindung')).toBeOnTheScreen();
+    host.setOnline(true);
     await passTime(50);
     expect(screen.getByText('Artikel 1102320')).toBeOnTheScreen();
   });

@@ -35,6 +35,7 @@ export function useMyProducts({ customerId }: { customerId?: string }) {
   const list = useSharedPages(localeCountry ? key : undefined, page => loadPage(page, localeCountry), {
     isLastPage: page => page.isLastPage,
     reloadOnReconnect: true,
+    reloadOnReturn: true,
   });
   const { data: pages, error, isLoading, reload } = list;
   const [isConnected] = useHasNetworkConnection();

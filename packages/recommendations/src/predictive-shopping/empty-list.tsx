@@ -1,4 +1,4 @@
-import { HintScreenImage, HintScreenView } from '@qv/core';
+import { createNoConnectionHintView, HintScreenImage, HintScreenView, useHasNetworkConnection } from '@qv/core';
 import { Banner, Loading, Text, theme } from '@qv/design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '../texts/translations';
@@ -35,8 +35,10 @@ export function EmptyList({
   showSuccessBanner,
   ...outcome
 }: Outcome & { isLoading: boolean; showSuccessBanner: boolean }) {
+  const [isConnected] = useHasNetworkConnection();
   if (isLoading) return <Loading />;
   if (showSuccessBanner) return <PredictiveShoppingSuccessBanner />;
+  if (outcome.error && isConnected === false) return createNoConnectionHintView(outcome.refetch);
   return <HintScreenView {...getListEmptyViewModel(outcome)} style={styles.hint} />;
 }
 

@@ -130,6 +130,17 @@ test('deletes that overlap remove their own rows, and draw no other row again', 
   expect(screen.getByText('Alle Produkte hinzugefügt')).toBeOnTheScreen();
 });
 
+test('a double press deletes and reports once', async () => {
+  const host = await open({ routes: { [IGNORE]: slowly(100, complete(204)) } });
+  pressDelete(0);
+  pressDelete(0);
+  await passTime(300);
+  expect(getWobs('row')).toEqual([COFFEE, SHOWER_GEL]);
+  expect(getRequests(host, '/interaction/ignore', 'POST')).toHaveLength(1);
+  expect(getEvents(host, 'recommendation.seen')).toHaveLength(1);
+  expect(getEvents(host, 'recommendation.ignored')).toHaveLength(1);
+});
+
 test.each([
   ['answers otherwise', complete(200), true, ['displayTemporary']],
   ['fails', refuse(500), true, []],
@@ -154,6 +165,14 @@ test('a refusal shows the error and no slider; an error status counts as no pred
   await passTime(300);
   expect(screen.getByText('Keine Vorschläge für Dich gefunden')).toBeOnTheScreen();
   expect(screen.getByText('Das passt dazu')).toBeOnTheScreen();
+});
+
+test('opened without a network, it says so, and loads when it is back', async () => {
+  const host = await open({ isOnline: false });
+  expect(screen.getByText('Keine Internetverbindung')).toBeOnTheScreen();
+  host.setOnline(true);
+  await passTime(300);
+  expect(getWobs('row')).toHaveLength(3);
 });
 
 test("the next customer sees nothing of the former's, and loses no row to the former's delete", async () => {

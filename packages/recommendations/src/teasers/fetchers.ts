@@ -1,4 +1,4 @@
-import { getGlobalConfig } from '@qv/core';
+import { getFailureCode, getGlobalConfig } from '@qv/core';
 import { getMyProducts } from '../my-products/service';
 import type { RecommendationItem } from '../recommendation/recommendation';
 import { AMOUNT_MY_PRODUCTS } from './teaser-sizes';
@@ -8,12 +8,13 @@ export interface MyProductsTeaserData {
 }
 
 export async function myProductsComposingFetcher(): Promise<MyProductsTeaserData> {
+  const { localeCountry } = getGlobalConfig();
   try {
-    const { localeCountry } = getGlobalConfig();
     const { products } = await getMyProducts({ page: 0, size: AMOUNT_MY_PRODUCTS, localeCountry });
     return { products };
-  } catch (error) {
-    console.debug('Error while fetching products', error);
+  } catch (failure) {
+    // The service turns guests away. Any other failure is for the page, which keeps what it had.
+    if (getFailureCode(failure) !== '401') throw failure;
     return { products: [] };
   }
 }

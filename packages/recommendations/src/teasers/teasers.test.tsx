@@ -1,6 +1,6 @@
 import { provideCartStore, registerCartScreen } from '@qv/cart';
 import { type HostLaunchProperties, registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { customers, expectConsoleError, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import {
   type FetchedRenderConfig,
   registerFilterExistingWobs,
@@ -57,9 +57,6 @@ beforeAll(() => {
   registerImage(({ wob, ...image }) => <Image {...image} testID={`picture-${wob}`} />);
   registerFilterExistingWobs(async wobs => wobs.filter(wob => wob !== WITHOUT_PICTURE));
 });
-beforeEach(() => {
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-});
 
 const articles = (wobs: (number | string)[]) => wobs.map(wob => ({ wob }));
 
@@ -113,11 +110,15 @@ test('without predictions the own products lead to their screen, if there are en
   await userEvent.press(screen.getByText('Schnell und einfach nachkaufen'));
   expect(host.front).toMatchObject({ key: 'ProductRecommendations', title: MINE });
 
-  for (const answer of [{ content: articles([1, 2, 3]) }, refuse(500)]) {
+  expectConsoleError('Error while fetching');
+  for (const [answer, shown] of [
+    [refuse(500), [MINE]],
+    [{ content: articles([1, 2, 3]) }, []],
+  ] as const) {
     host.answer({ [BOUGHT]: answer });
     await userEvent.press(screen.getByText('Neu laden'));
     await passTime(100);
-    expect(headlines()).toEqual([]);
+    expect(headlines()).toEqual(shown);
   }
 });
 

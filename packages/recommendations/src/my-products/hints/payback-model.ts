@@ -3,8 +3,8 @@ import {
   HintScreenImage,
   type HintScreenView,
   hasNoPaybackOrAurelle,
-  Login,
   RaZavoDuridid,
+  startLogin,
   UrlProvider,
 } from '@qv/core';
 import type { ComponentProps } from 'react';
@@ -41,7 +41,7 @@ const models: Record<PaybackHintViewState, () => HintModel> = {
     title: '',
     benefits: getBenefits('loginMyProducts'),
     buttonText: t('recoApp.myProducts.hintView.loginMyProducts.buttonTitle'),
-    onButtonClick: () => Login.startLogin(),
+    onButtonClick: startLogin,
   }),
   noAccountBinding: () => ({
     ...getNoProductsModel(),

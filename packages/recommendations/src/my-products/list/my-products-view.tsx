@@ -1,18 +1,32 @@
-import { getStore, HintScreenView, SafePart, StoreProvider, useLocale } from '@qv/core';
+import {
+  createErrorHintView,
+  createNoConnectionHintView,
+  getStore,
+  HintScreenView,
+  SafePart,
+  StoreProvider,
+  useLocale,
+} from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { getPriceLegend, type MyProductsProps } from '@qv/integration';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { usePaybackAccountState } from '../hints/payback-account-state';
 import { getPaybackModel } from '../hints/payback-model';
+import { useMyProductScreenViewModel } from '../screen-view-model';
 import { useFlatListModel } from './flat-list-model';
 import { MyProductsListItemView } from './my-products-list-item-view';
 
 type Customer = Omit<MyProductsProps, 'isActive'>;
 
+/** Says why there are no rows. */
 function EmptyList(query: Customer & { isLoading: boolean }) {
   const state = usePaybackAccountState(query);
   const { localeCountry } = useLocale();
-  return query.isLoading ? null : <HintScreenView {...getPaybackModel(state, localeCountry)} />;
+  const failure = useMyProductScreenViewModel(query);
+  if (query.isLoading) return null;
+  if (failure.showNoConnectionHintView) return createNoConnectionHintView(...failure.noConnectionHintViewProps);
+  if (failure.errorHintScreenProps) return createErrorHintView(...failure.errorHintScreenProps);
+  return <HintScreenView {...getPaybackModel(state, localeCountry)} />;
 }
 
 function Footer({ isValidating }: { isValidating: boolean }) {
