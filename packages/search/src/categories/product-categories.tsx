@@ -30,13 +30,16 @@ const CATEGORIES_PROVIDER_ID = 'product-categories';
 /** Customers may go on with the tree that they see while a newer one loads. */
 let isShown = false;
 
-const provide = (content: Pick<CategoriesProvider<ProductCategory>, 'categories' | 'renderCustomEntry'>) =>
+type Content = Pick<CategoriesProvider<ProductCategory>, 'categories' | 'loadedAt' | 'renderCustomEntry'>;
+
+const provide = (content: Content) =>
   registerCategoriesProvider<ProductCategory>({
     ID: CATEGORIES_PROVIDER_ID,
     order: 3,
     getCategoryId: getCategoryIdAsFirstElementOfArrayOrName,
     getCategoryImage: ({ imageUrlTemplate }) => getBackgroundImage(imageUrlTemplate),
     onCategoryClick: navigateToOverviewPage,
+    onReload: initializeProductCategories,
     ...content,
   });
 
@@ -47,7 +50,7 @@ const tree = createLoader({
   onResult: categories => {
     isShown = true;
     withdraw();
-    provide({ categories });
+    provide({ categories, loadedAt: Date.now() });
     handleShowLoading(false);
   },
   onError: failure => {

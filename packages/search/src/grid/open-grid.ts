@@ -78,7 +78,7 @@ export const openGrid =
     });
 
     if (!keptQuery) {
-      removeAllRelatedTags();
+      removeAllRelatedTags(queryKey);
       forgetMixedCount(queryKey);
     }
     token.start();

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { getGridType } from '../query/grid-type';
 import { getGridQueryKey, QueryKeyContext } from '../query/query-key';
 import { toQueryParams } from '../query/query-params';
+import { removeAllRelatedTags } from '../query/related-tags-store';
 import { SearchErrorHint } from '../results/search-error-hint';
 import { useOwnStore } from '../results/use-own-store';
 import { openGrid } from './open-grid';
@@ -24,8 +25,10 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
   const connection = useHasNetworkConnection();
 
   useEffect(
-    () => () =>
-      tellProviders(getTileProvidersFor(gridType), provider => provider.onUnmountProductSearchGrid?.(queryKey)),
+    () => () => {
+      removeAllRelatedTags(queryKey);
+      tellProviders(getTileProvidersFor(gridType), provider => provider.onUnmountProductSearchGrid?.(queryKey));
+    },
     [gridType, queryKey],
   );
 

@@ -25,7 +25,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Switch, Text } from 'react-native';
 import type { QueryParams } from '../query/query-data';
-import { addRelatedTag, useRelatedTagsStore } from '../query/related-tags-store';
+import { addRelatedTag, getRelatedTags } from '../query/related-tags-store';
 import { getMapOfProductSearchStoreAPIs } from '../results/search-stores';
 import { registerLoadGuidedSearchData } from '../search-screen/registries';
 import { initProductSearch } from '../start-product-search';
@@ -352,9 +352,10 @@ describe('when the phone changes hands', () => {
 
   test('a logout keeps the added words, and forgets which search was the last', async () => {
     await openWhilePaging(customers.anna);
-    act(() => addRelatedTag('mild'));
+    const [queryKey = ''] = getMapOfProductSearchStoreAPIs().keys();
+    act(() => addRelatedTag(queryKey, 'mild'));
     await happen(() => host.logOut());
-    expect(useRelatedTagsStore.getState().relatedTags).toEqual(['mild']);
+    expect(getRelatedTags(queryKey)).toEqual(['mild']);
     expect(useProductSearchTrackingStore.getState().metadata).toBeUndefined();
   });
 });

@@ -3,7 +3,7 @@ import { CrossIcon, Pressable, Text, theme } from '@qv/design-system';
 import { StyleSheet, View } from 'react-native';
 import { TAG_HIT_SLOP, TagView } from '../filters/pills/tag-view';
 import { useQueryKey } from '../query/query-key';
-import { addRelatedTag, removeRelatedTag, useRelatedTagsStore } from '../query/related-tags-store';
+import { addRelatedTag, getRelatedTags, removeRelatedTag } from '../query/related-tags-store';
 import { TAG_SEARCH_TYPE_CONTEXT_SEARCH } from '../query/search-tags';
 import { getProductSearchStore } from '../results/search-stores';
 import { t } from '../texts/results/translations';
@@ -16,13 +16,13 @@ const ACTIONS = {
 
 function updateTag(queryKey: string, tag: string, action: TagAction) {
   const { initialQueryData, queryData, applyQueryData } = getProductSearchStore(queryKey);
-  const query = getTaggedQuery(initialQueryData.query, useRelatedTagsStore.getState().relatedTags, tag, action);
+  const query = getTaggedQuery(initialQueryData.query, getRelatedTags(queryKey), tag, action);
   applyQueryData({
     updatedQueryData: { ...queryData, query },
     tags: [TAG_SEARCH_TYPE_CONTEXT_SEARCH],
     shouldSetLoadingState: true,
   });
-  ACTIONS[action].remember(tag);
+  ACTIONS[action].remember(queryKey, tag);
   trackUserEvent(ACTIONS[action].event, { tag, query: initialQueryData.query });
 }
 

@@ -1,5 +1,8 @@
-import { screen } from '@testing-library/react-native';
-import { openGrid, press, SEARCH, startGrid } from '../grid/grid.test.setup';
+import { registerComponent, unlistedScreen } from '@qv/core';
+import { startHost } from '@qv/host-simulator/testing';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { openGrid, press, SEARCH, settle, startGrid } from '../grid/grid.test.setup';
+import { ProductGridInitializer } from '../grid/product-grid-initializer';
 import { getShownTags } from './tag-rules';
 
 jest.useFakeTimers();
@@ -21,6 +24,23 @@ test('a word narrows the search, and is taken back with another press', async ()
   expect(getSearches().at(-1)?.headers?.['x-qv-product-search-tags']).toContain('search-type:context-search');
   expect(getTracked('relatedTagRemoved')[0]).toEqual({ tag: 'a', query: 'oil' });
   expect(screen.getAllByLabelText(/^Vorgeschlagenes/)).toHaveLength(2);
+});
+
+test('each grid keeps its own added words', async () => {
+  const answer = { products: [{ gtin: 1, wob: 1 }], count: 1, relatedTags: ['a', 'b'] };
+  registerComponent(unlistedScreen('Grids'), () => (
+    <>
+      <ProductGridInitializer query="oil" />
+      <ProductGridInitializer query="soap" />
+    </>
+  ));
+  startHost({ routes: { [SEARCH]: answer } }).show('Grids');
+  await settle();
+  for (const word of screen.getAllByLabelText('Vorgeschlagenes ergänzendes Suchwort: a').slice(0, 1))
+    fireEvent.press(word);
+  await settle();
+  const grids = screen.getAllByTestId('product-grid').map(grid => within(grid));
+  expect(grids.map(grid => grid.queryAllByLabelText(/^Ausgewähltes/).length)).toEqual([1, 0]);
 });
 
 test.each([

@@ -2,7 +2,8 @@ import { trackSystemEvent } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, Platform, StyleSheet, type ViewToken } from 'react-native';
-import { normalize, useRelatedTagsStore } from '../query/related-tags-store';
+import { useQueryKey } from '../query/query-key';
+import { getRelatedTags, normalize, useRelatedTagsStore } from '../query/related-tags-store';
 import { useProductSearchStore } from '../results/search-stores';
 import { RelatedTag, TagSkeleton } from './related-tag';
 import { getShownTags } from './tag-rules';
@@ -25,7 +26,8 @@ const createSeenReport =
 export function RelatedTags({ relatedTags, isFilterActive }: RelatedTagsProps) {
   const query = useProductSearchStore(({ queryData }) => queryData.query);
   const isLoading = useProductSearchStore(({ productSearchResponse }) => productSearchResponse?.isLoading ?? false);
-  const selected = useRelatedTagsStore(state => state.relatedTags);
+  const queryKey = useQueryKey();
+  const selected = useRelatedTagsStore(all => getRelatedTags(queryKey, all));
   const tags = getShownTags({ selected, suggested: relatedTags, isFilterActive, isLoading });
   // The list refuses another handler once it stands.
   const [reportSeen] = useState(() => createSeenReport(query));
