@@ -114,12 +114,14 @@ export {
 } from './scrolling/scroll-listeners';
 export { useSeen, useVisible } from './scrolling/visibility';
 export { SelectBox } from './select-box/select-box';
+export { untilOwnerIsKnown } from './session/device-owner';
 export { createLoader, type Loader } from './session/loader';
 export {
   getCustomerSession,
   getSessionKey,
   rememberCustomer,
   rememberSession,
+  type SessionChange,
   subscribeSession,
 } from './session/session';
 export { useLoad } from './session/use-load';

@@ -1,5 +1,6 @@
 import { startGlobalConfig } from './config/global-config';
 import { once } from './once';
+import { startDeviceOwner } from './session/device-owner';
 import { startSession } from './session/session';
 import { startCommonTexts } from './texts/common';
 import { startTranslations } from './texts/translations';
@@ -11,6 +12,7 @@ export const startCore = once(() => {
   startTranslations();
   startGlobalConfig();
   startSession();
+  startDeviceOwner();
   UrlProvider.registerUrl('product-rating', serviceAddresses['product-rating']);
   startCommonTexts();
 });

@@ -1,10 +1,10 @@
 import {
   ConnectionChecker,
   once,
-  onHostEvent,
   registerComponent,
   Screen,
   serviceAddresses,
+  subscribeSession,
   UrlProvider,
 } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
@@ -19,7 +19,10 @@ const INTERESTS_IDENTIFIER = 'QVAppInterestsComponent';
 
 /** Texts, addresses and the clean-up at logout. */
 export const startInterests = once(() => {
-  onHostEvent('Login', 'EventLogout', () => clearStorage());
+  // A start without a mark may follow an update: who has answered then must not be asked again.
+  subscribeSession(change => {
+    if (change === 'logout' || change === 'newcomer') clearStorage();
+  });
   UrlProvider.registerUrl(INTERESTS_URL_KEY, serviceAddresses[INTERESTS_URL_KEY]);
   initInterests18n();
 });

@@ -64,6 +64,7 @@ export function FAB({
         accessibilityLabel={accessibilityLabel}
         disabled={disabled}
         borderRadius={28}
+        throttleDuration={300}
         onPress={onPress}
         onPressIn={springTo(1)}
         onPressOut={springTo(0)}

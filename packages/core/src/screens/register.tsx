@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { CrashBarrier } from '../crash-reports/crash-barrier';
 import type { HostLaunchProperties } from '../host/contract';
+import { meetCustomer } from '../session/device-owner';
 import { readLaunchPayload } from './launch-payload';
 import { ScreenContext } from './screen-context';
 import type { ScreenKey, ScreenProps, UnlistedScreenKey } from './screen-keys';
@@ -29,7 +30,9 @@ function Root({
   content: AnyScreen;
   host: HostLaunchProperties;
 }) {
-  const { isVisible = true } = host;
+  const { isVisible = true, isLoggedIn, customerId } = host;
+  // Not in an effect: the device is asked while the screen draws, so that what it holds shows as early as ever.
+  useMemo(() => meetCustomer({ isLoggedIn, customerId }), [isLoggedIn, customerId]);
   const [tag] = useState(() => {
     opened += 1;
     return `${screenKey}-${opened}`;

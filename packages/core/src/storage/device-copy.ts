@@ -1,8 +1,12 @@
+import { clearBeforeMarking, untilOwnerIsKnown } from '../session/device-owner';
 import { rememberCustomer, subscribeSession } from '../session/session';
 import { Storage } from './storage';
 import { createWriteQueue } from './write-queue';
 
-/** The copy in the hands of one customer. Once that customer has left, it reads nothing and writes nothing. */
+/**
+ * The copy in the hands of one customer. Once that customer has left, it reads nothing and writes nothing. After a start
+ * it waits until it is known whose data the device holds.
+ */
 interface OpenedCopy<Value> {
   /** What the device holds, perhaps from an earlier version of the app. Never fails: what can't be read is nothing. */
   read: () => Promise<unknown>;
@@ -38,10 +42,12 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
     clearIfOwnerHasLeft();
     const stillTheirs = rememberCustomer();
     async function read() {
-      const stored = await readStored();
+      await untilOwnerIsKnown();
+      const stored = stillTheirs() ? await readStored() : undefined;
       return stillTheirs() ? (stored ?? undefined) : undefined;
     }
     async function write(value: Value) {
+      await untilOwnerIsKnown();
       if (!stillTheirs()) return false;
       await Storage.storeJSONOnDisk(key, value);
       isLeftOver = false;
@@ -61,6 +67,7 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
       await Storage.clearFromDisk(key).catch(async refusal => {
         // The next start of the app would not know that it is left over.
         await Storage.storeJSONOnDisk(key, null);
+        isLeftOver = false;
         throw refusal;
       });
       isLeftOver = false;
@@ -69,7 +76,11 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
   function clearIfOwnerHasLeft() {
     if (isOwnerStillHere()) return;
     isOwnerStillHere = rememberCustomer();
-    clear().catch(error => console.warn(`The copy "${key}" could not be cleared`, error));
+    const clearing = clear().catch(error => {
+      console.warn(`The copy "${key}" could not be cleared`, error);
+      if (isLeftOver) throw error;
+    });
+    clearBeforeMarking(clearing);
   }
 
   function clearWhenCustomerChanges() {

@@ -1,4 +1,12 @@
-import { AuthorizationMode, getLoginState, loadJson, rememberSession, Storage, UrlProvider } from '@qv/core';
+import {
+  AuthorizationMode,
+  getLoginState,
+  loadJson,
+  rememberSession,
+  Storage,
+  UrlProvider,
+  untilOwnerIsKnown,
+} from '@qv/core';
 import { APP_TRACKING_INFRA_SERVICE } from './tracking-service';
 
 const PERSONALIZED_TOKEN = 'personalizedToken_od';
@@ -62,6 +70,7 @@ export async function getPersonalizedToken(): Promise<string> {
       resetPersonalizedToken();
       return '';
     }
+    await untilOwnerIsKnown();
     await loadToken(PERSONALIZED_TOKEN);
     const held = getHeldToken(PERSONALIZED_TOKEN);
     if (held) return held;
