@@ -97,6 +97,20 @@ test('a phone that starts offline gets its categories with the network', async (
   await showsTree('Haare');
 });
 
+test('asked for again, the tree stays until a newer one has come', async () => {
+  const host = startHost({ routes: { [path('de')]: [hair] } });
+  await showsTree('Haare');
+  const loadedAt = providers[0]?.loadedAt;
+  host.answer({ [path('de')]: refuse(500) });
+  providers[0]?.onReload?.();
+  await passTime(50);
+  expect([names(), isLoading, providers[0]?.loadedAt]).toEqual([['Haare'], false, loadedAt]);
+  host.answer({ [path('de')]: [{ name: 'Bad' }] });
+  providers[0]?.onReload?.();
+  expect(isLoading).toBe(false);
+  await showsTree('Bad');
+});
+
 test('what the service sends as null is absent', async () => {
   startHost({ routes: { [path('de')]: [{ name: 'Haare', subcategories: null }, null, { name: 'Neu', query: null }] } });
   await showsTree('Haare', 'Neu');

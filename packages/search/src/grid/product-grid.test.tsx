@@ -385,6 +385,18 @@ test("what is bought in another country doesn't count for the last search", asyn
   expect(getIndex()).toBeUndefined();
 });
 
+test('remarks of a wrong type cost only themselves', async () => {
+  const remarks = {
+    userData: { key: 'user.hint.no-results' },
+    relatedTags: [{ tag: 'mild' }, 'sanft'],
+    modifiedQuery: 7,
+  };
+  const routes = { [SEARCH]: (request: ServiceRequest) => ({ ...search(request), ...remarks }) };
+  await open(undefined, { routes });
+  expect(shown()).toBe('P1 P2 P3 P4');
+  expect(screen.getByText('sanft')).toBeOnTheScreen();
+});
+
 test('a barcode that a link has written as a number is searched for', async () => {
   await open({ query: 4058172 as never });
   expect(requests()[0]?.queryParams.query).toBe('4058172');

@@ -17,9 +17,9 @@ export interface ProductSearchAnswer {
   totalPages?: number;
   count?: number;
   facets?: readonly FacetAnswer[];
-  userData?: readonly string[];
-  modifiedQuery?: string;
-  relatedTags?: readonly string[];
+  userData?: unknown;
+  modifiedQuery?: unknown;
+  relatedTags?: unknown;
   storeAvailabilityFilterFallbackStatus?: string;
   deliveryOptions?: Partial<DeliveryOptionsResult>;
   additionalData?: Record<string, unknown>;
@@ -55,6 +55,16 @@ function mapProducts({ products }: ProductSearchAnswer, { currentPage, pageSize 
   });
 }
 
+const isText = (value: unknown) => typeof value === 'string';
+const toTexts = (values: unknown) => (Array.isArray(values) ? values.filter(isText) : undefined);
+
+/** What is said beside the products. If it can't be read, it costs only itself. */
+const mapRemarks = ({ userData, modifiedQuery, relatedTags }: ProductSearchAnswer) => ({
+  userData: toTexts(userData),
+  modifiedQuery: isText(modifiedQuery) ? modifiedQuery : undefined,
+  relatedTags: toTexts(relatedTags),
+});
+
 export const getFilterResponseData = (answer: ProductSearchAnswer) => ({
   facets: mapFacets(answer.facets),
   pagination: mapPagination(answer),
@@ -62,7 +72,7 @@ export const getFilterResponseData = (answer: ProductSearchAnswer) => ({
 
 export function getResponseData(answer: ProductSearchAnswer, isPersonal: boolean): ProductSearchResult {
   const { facets, pagination } = getFilterResponseData(answer);
-  const { userData, modifiedQuery, relatedTags, deliveryOptions, additionalData } = answer;
+  const { deliveryOptions, additionalData } = answer;
   return {
     products: mapProducts(answer, pagination),
     pagination,
@@ -71,7 +81,7 @@ export function getResponseData(answer: ProductSearchAnswer, isPersonal: boolean
     filterFallbackStatus: answer.storeAvailabilityFilterFallbackStatus,
     deliveryOptions: deliveryOptions?.options && { ...deliveryOptions, options: deliveryOptions.options },
     additionalData,
-    ...(isPersonal && { userData, modifiedQuery, relatedTags }),
+    ...(isPersonal && mapRemarks(answer)),
   };
 }
 
