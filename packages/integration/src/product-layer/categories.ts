@@ -20,6 +20,9 @@ export interface CategoriesProvider<Entry extends Category = Category> {
   getCategoryId(category: Entry): string;
   getCategoryImage(category: Entry): ImageSourcePropType | undefined;
   onCategoryClick?(category: Entry): void;
+  /** When the categories were loaded; the screen calls `onReload` when it comes to the front over an hour later. */
+  loadedAt?: number;
+  onReload?(): void;
   /** Drawn in place of the categories. */
   renderCustomEntry?(screen: { scrollTo: (target: { y: number; animated?: boolean }) => void }): ReactNode;
 }

@@ -1,6 +1,7 @@
 import { startCore } from '@qv/core';
 import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
 import {
+  type CategoriesProvider,
   type Category,
   followQvLink,
   handleShowLoading,
@@ -54,34 +55,35 @@ const hair: Category = {
 };
 const roots = ['Haare', 'Angebote'];
 const chosen: (string | undefined)[] = [];
-const provideCategories = (categories: Category[]) =>
-  registerCategoriesProvider({
-    ID: 'categories',
-    order: 3,
-    categories,
-    getCategoryId: ({ name = '' }) => name,
-    getCategoryImage: ({ name }) => (name === 'Ohne Bild' ? undefined : { uri: 'https://images.qv.example/a' }),
-    onCategoryClick: ({ name }) => {
-      chosen.push(name);
-    },
-  });
+const getProvider = (categories: Category[]): CategoriesProvider => ({
+  ID: 'categories',
+  order: 3,
+  categories,
+  getCategoryId: ({ name = '' }) => name,
+  getCategoryImage: ({ name }) => (name === 'Ohne Bild' ? undefined : { uri: 'https://images.qv.example/a' }),
+  onCategoryClick: ({ name }) => {
+    chosen.push(name);
+  },
+});
 
 startCore();
 startCategories();
 
 beforeEach(() => {
   resetCategoriesProviders();
-  provideCategories([
-    hair,
-    { name: 'Ohne Bild' },
-    { subcategories: [] },
-    {
-      name: 'Angebote',
-      onCategoryClick: () => {
-        chosen.push('own action');
+  registerCategoriesProvider(
+    getProvider([
+      hair,
+      { name: 'Ohne Bild' },
+      { subcategories: [] },
+      {
+        name: 'Angebote',
+        onCategoryClick: () => {
+          chosen.push('own action');
+        },
       },
-    },
-  ]);
+    ]),
+  );
   chosen.length = 0;
 });
 
@@ -100,6 +102,30 @@ test('categories unfold one below the other, lead to their products, and fold wi
   expect(pressBack()).toBe(false);
   await press('Angebote');
   expect(chosen).toEqual(['Haarfarbe', 'Festes Shampoo', 'Shampoo', 'own action']);
+});
+
+test('after more than an hour the screen asks for its categories again; what is open stays meanwhile', async () => {
+  const onReload = jest.fn();
+  const provider = { ...getProvider([hair]), loadedAt: Date.now(), onReload };
+  resetCategoriesProviders();
+  registerCategoriesProvider(provider);
+  const host = startHost();
+  host.show('CategoriesScreen');
+  await press('Haare');
+  for (const [minutes, times] of [
+    [50, 0],
+    [10, 1],
+  ] as const) {
+    host.open('Other');
+    jest.advanceTimersByTime(minutes * 60_000);
+    host.close();
+    expect(onReload).toHaveBeenCalledTimes(times);
+  }
+  act(() => {
+    removeCategoriesProvider(provider);
+    registerCategoriesProvider({ ...provider, categories: [hair, { name: 'Bad', subcategories: [] }] });
+  });
+  expect(names()).toContain('Alle Produkte in Haare');
 });
 
 test('a second tap on the tab folds everything, and leaves nothing for the back button', async () => {

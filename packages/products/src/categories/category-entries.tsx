@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '@qv/core';
+import { ErrorBoundary, useReloadOnReturn } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getComposingModule } from '@qv/integration';
 import { type ComponentType, useCallback, useRef, useState } from 'react';
@@ -31,12 +31,14 @@ function Placeholders({ withSearch }: { withSearch: boolean }) {
   );
 }
 
-const Entry = (props: CollapsibleCategoriesProps) =>
-  props.provider.renderCustomEntry ? (
-    props.provider.renderCustomEntry({ scrollTo: props.scrollTo })
-  ) : (
-    <CollapsibleCategories {...props} />
+function Entry(props: CollapsibleCategoriesProps) {
+  const { provider, scrollTo } = props;
+  useReloadOnReturn(
+    () => provider.loadedAt,
+    () => provider.onReload?.(),
   );
+  return provider.renderCustomEntry ? provider.renderCustomEntry({ scrollTo }) : <CollapsibleCategories {...props} />;
+}
 
 /** Everything that features offer on the categories screen, in one list below the search field. */
 export function CategoryEntries({ initialCategory }: { initialCategory?: string }) {

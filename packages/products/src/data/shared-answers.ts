@@ -1,3 +1,6 @@
+// Beside the core's shared cache, because a tile waits for its answer before it is first drawn, and many ask together.
+import { useReloadOnReturn } from '@qv/core';
+import { useRef } from 'react';
 import useSWR, { mutate, unstable_serialize } from 'swr';
 
 type Key = string | readonly unknown[];
@@ -7,7 +10,10 @@ const freshFor = 60_000;
 /** Answers that are on their way or have just come. */
 const recent = new Map<string, { answer: Promise<unknown>; until: number }>();
 
-/** Joins a load that runs or has succeeded in the last minute, whoever started it. One that failed, or in part, is forgotten. */
+/**
+ * Joins a load that was started or has succeeded in the last minute, whoever started it. One that failed, or in part, is
+ * forgotten.
+ */
 export function loadOnce<Answer>(
   key: Key,
   load: () => Promise<Answer>,
@@ -18,7 +24,7 @@ export function loadOnce<Answer>(
   const former = recent.get(name);
   if (former) return former.answer as Promise<Answer>;
   const answer = load();
-  const entry = { answer, until: Number.POSITIVE_INFINITY };
+  const entry = { answer, until: Date.now() + freshFor };
   recent.set(name, entry);
   answer.then(
     result => {
@@ -77,6 +83,14 @@ const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocu
  */
 export function useAnswer<Answer>(key: Key | undefined, load: () => Promise<Answer>) {
   const result = useSWR<Answer, unknown>(key, load, answerOptions);
+  const askedAt = useRef(Date.now());
+  useReloadOnReturn(
+    () => (result.error ? 0 : askedAt.current),
+    () => {
+      askedAt.current = Date.now();
+      void result.mutate();
+    },
+  );
   if (key && result.data === undefined) throw getFailure(key) ?? loadFirst(key, load);
   return result;
 }

@@ -1,4 +1,4 @@
-import { ErrorBoundary, startCore } from '@qv/core';
+import { ErrorBoundary, registerComponent, startCore, unlistedScreen } from '@qv/core';
 import {
   complete,
   expectConsoleError,
@@ -7,7 +7,7 @@ import {
   type SimulatedHost,
   startHost,
 } from '@qv/host-simulator/testing';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { memo, type ReactNode, Suspense } from 'react';
 import { Text, View } from 'react-native';
 import { initCategoryList } from '../start';
@@ -122,6 +122,26 @@ test("an answer that comes after a change of country doesn't leave the other cou
   await overtaken;
   await act(async () => host.setLocale('de-DE'));
   expect((await preloadTilesByWobs(wobs))[0]?.price.prefix).toBe('Einzelpreis');
+});
+
+test('a tile that stayed open for over an hour asks for its price again, and keeps it if that fails', async () => {
+  const host = startHost({ routes: { [tiles]: answer } });
+  const [wob = 0] = newWobs(1);
+  registerComponent(unlistedScreen('Tile'), () => <Place wob={wob} />);
+  host.show('Tile');
+  await screen.findByText(`${wob} zu 1 DE`);
+  const now = jest.spyOn(Date, 'now');
+  for (const reply of [refuse(500), { products: { [wob]: product(wob, 'neu') } }]) {
+    expect(screen.getByText(`${wob} zu 1 DE`)).toBeOnTheScreen();
+    host.answer({ [tiles]: reply });
+    host.open('Other');
+    now.mockReturnValue(Date.now() + 3_600_000);
+    host.close();
+    await waitFor(() => expect(getRequests(host).length).toBeGreaterThan(1));
+    await act(async () => {});
+  }
+  expect(await screen.findByText(`${wob} zu 1 neu`)).toBeOnTheScreen();
+  now.mockRestore();
 });
 
 test.each([

@@ -88,6 +88,24 @@ test('a scanned product is reported once, and again when the customer comes back
   expect(pageInfos(host)).toEqual([...report, ...report]);
 });
 
+test('a page that stayed open for over an hour asks for its price again, and stays if that fails', async () => {
+  const host = open({ wob: 7 });
+  await findPage();
+  const now = jest.spyOn(Date, 'now');
+  const returnAnHourLater = async (answer: object) => {
+    host.answer({ [route]: answer });
+    host.open('Settings');
+    now.mockReturnValue(Date.now() + 3_600_000);
+    await act(async () => host.close());
+  };
+  await returnAnHourLater(refuse(500));
+  expect(screen.getByText('1,95 €')).toBeVisible();
+  await returnAnHourLater({ ...soap, price: { ...soap.price, price: 2.45, priceLocalized: '2,45 €' } });
+  expect(await screen.findByText('2,45 €')).toBeVisible();
+  expect(asked(host)).toHaveLength(3);
+  now.mockRestore();
+});
+
 test("a login keeps the page; in another country the former country's price is never shown", async () => {
   const host = open({ wob: 7 });
   await findPage();

@@ -11,11 +11,11 @@ import { getDetailPageViewModel } from './view-model';
 function ProductPage({ target }: { target: DetailPageTarget }) {
   const { model, showLoading, error, mutate } = useProductDetailPage(target);
   // This view is also drawn when another screen covers it, which must not cost the whole page.
-  const viewModel = useMemo(() => (model && !error ? getDetailPageViewModel(model) : undefined), [model, error]);
+  const viewModel = useMemo(() => model && getDetailPageViewModel(model), [model]);
   useTrackDetailView(viewModel?.trackingProduct, target.barcode);
 
   if (showLoading) return <Loading />;
-  if (error) return <ErrorView statusCode={getFailureCode(error)} reload={mutate} barcode={target.barcode} />;
+  if (error && !model) return <ErrorView statusCode={getFailureCode(error)} reload={mutate} barcode={target.barcode} />;
   if (!viewModel) return <NoProductFound />;
   return (
     <StoreProvider store={getStore()}>

@@ -53,8 +53,10 @@ export function DetailEyecatchersView({ eyecatchers = [], apiProduct, scrollToAn
   useLifecycle(() => {
     scrollShownPage = scrollToAnchor;
   }, [scrollToAnchor]);
-  const { data } = useShared(['detailEyecatchers', apiProduct.wob, eyecatchers.map(({ src }) => src).join('')], () =>
-    eyecatcherLoader(apiProduct, eyecatchers),
+  const { data } = useShared(
+    ['detailEyecatchers', apiProduct.wob, eyecatchers.map(({ src }) => src).join('')],
+    () => eyecatcherLoader(apiProduct, eyecatchers),
+    { reloadOnReturn: true },
   );
   return (
     <>

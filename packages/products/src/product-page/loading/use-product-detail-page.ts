@@ -53,7 +53,10 @@ export const preloadProductDetailPage = (target: DetailPageTarget) =>
   preloadShared(getCacheKey(target), () => fetcherProductDetailPage(target), sharing);
 
 export function useProductDetailPage(target: DetailPageTarget) {
-  const entry = useShared(getCacheKey(target), () => fetcherProductDetailPage(target), sharing);
+  const entry = useShared(getCacheKey(target), () => fetcherProductDetailPage(target), {
+    ...sharing,
+    reloadOnReturn: true,
+  });
   return {
     model: entry.data,
     showLoading: !entry.data && entry.isFetching,
