@@ -1,5 +1,5 @@
 import { registerComponent, Storage, startCore, unlistedScreen } from '@qv/core';
-import { complete, customers, passTime, refuse, startHost } from '@qv/host-simulator/testing';
+import { customers, passTime, refuse, startHost } from '@qv/host-simulator/testing';
 import { followQvLink, useRenderConfigWithFetchedData } from '@qv/integration';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView } from 'react-native';
@@ -139,11 +139,11 @@ test.each([
   const host = startHost({
     customer: customers.anna,
     locale: 'sr-Latn-RS',
-    routes: { [MESSAGES]: complete(500, { programMessages: [message('1')] }) },
+    routes: { [MESSAGES]: {} },
   });
   const answer = MessagingFetcherService(query, customer);
   await passTime(100);
-  expect(await answer).toBeNull();
+  expect(await answer).toEqual(parameters ? {} : null);
   expect(host.calls('Network', 'GET').map(([address]) => address)).toEqual(
     parameters ? [expect.stringMatching(new RegExp(`/public/rs/messages\\?${parameters}$`))] : [],
   );

@@ -1,4 +1,4 @@
-import { AuthorizationMode, loadJson, Network, type RequestOptions, useShared } from '@qv/core';
+import { AuthorizationMode, getFailureCode, loadJson, Network, type RequestOptions, useShared } from '@qv/core';
 import { useEffect, useState } from 'react';
 import { getContentUrlByIdentifier } from './addresses';
 import type { ContentContainerData } from './records';
@@ -37,9 +37,11 @@ export async function ContentContainerFetcher({
 }: {
   identifier: string;
 }): Promise<ContentContainerData | null> {
-  const address = getContentUrlByIdentifier(identifier);
-  return loadJson(address, contentRequest).then(
-    answer => answer as ContentContainerData,
-    () => null,
-  );
+  try {
+    return (await loadJson(getContentUrlByIdentifier(identifier), contentRequest)) as ContentContainerData;
+  } catch (failure) {
+    // Editors take pages away again. After any other failure the entry keeps what it has.
+    if (getFailureCode(failure) === '404') return null;
+    throw failure;
+  }
 }

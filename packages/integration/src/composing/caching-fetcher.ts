@@ -1,3 +1,4 @@
+// Beside the core's shared cache, because a composed page asks before any view of the module exists, and wants the failure too.
 import { getSessionKey } from '@qv/core';
 import type { CustomerContext, ModuleFetcher } from './modules';
 
@@ -5,6 +6,9 @@ export function defaultExtractCachingKey(query: unknown, customerContext: Custom
   const { tenantId, customerId, isLoggedIn, hasLumeno, paybackAccountId } = customerContext;
   return JSON.stringify({ customerContext: { tenantId, customerId, isLoggedIn, hasLumeno, paybackAccountId }, query });
 }
+
+/** Nobody joins a request that has gone without an answer for so long. */
+const LONGEST_WAIT = 60_000;
 
 /** Calls with the same key share one request, and its result for as long after it as told. */
 export function createCachingFetcher<Result>(
@@ -22,8 +26,13 @@ export function createCachingFetcher<Result>(
       resolve(fetcher(query, customerContext));
     });
     shared.set(key, request);
+    const forget = () => {
+      if (shared.get(key) === request) shared.delete(key);
+    };
+    const expiry = setTimeout(forget, LONGEST_WAIT);
     const forgetLater = () => {
-      setTimeout(() => shared.delete(key), ttlMs);
+      clearTimeout(expiry);
+      setTimeout(forget, ttlMs);
     };
     request.then(forgetLater, forgetLater);
     return request;

@@ -49,6 +49,19 @@ test('calls with the same key share one request, also its failure, and the next 
   jest.useRealTimers();
 });
 
+test('nobody waits for ever for a request that the service has forgotten', () => {
+  jest.useFakeTimers();
+  const fetcher = jest.fn(() => new Promise<object>(() => {}));
+  const fetchOnce = createCachingFetcher(fetcher);
+  for (const times of [1, 2]) {
+    void fetchOnce({}, {});
+    void fetchOnce({}, {});
+    expect(fetcher).toHaveBeenCalledTimes(times);
+    jest.advanceTimersByTime(60_000);
+  }
+  jest.useRealTimers();
+});
+
 test('nobody joins a request of the former customer or country', async () => {
   const host = startHost();
   const fetcher = jest.fn(async () => ({}));

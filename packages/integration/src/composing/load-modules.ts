@@ -6,11 +6,12 @@ export interface FetchedRenderConfig<Config extends ComposingModuleConfig = Comp
   provider: ComposingModule;
 }
 
-/** A module whose data can't be had keeps the data of its entry: it must not cost the page. */
+/** A module whose data can't be had keeps what it held, or else the data of its entry: it must not cost the page. */
 export async function callFetcherWithQueryAndMergeDataResult<Config extends ComposingModuleConfig>(
   entry: FetchedRenderConfig<Config>,
   index: number,
   customerContext: CustomerContext,
+  held = entry,
 ): Promise<FetchedRenderConfig<Config>> {
   const { config, provider } = entry;
   if (!provider.fetcher) return entry;
@@ -20,22 +21,43 @@ export async function callFetcherWithQueryAndMergeDataResult<Config extends Comp
     return { provider, config: { ...config, data: { ...config.data, ...fetched } } };
   } catch (error) {
     console.error('Error while fetching ', error);
-    return entry;
+    return held;
   } finally {
     duration.finishTracking();
   }
 }
 
+interface LoadOptions<Config extends ComposingModuleConfig> {
+  /** What an earlier load of the same entries brought the same customer. */
+  held?: readonly FetchedRenderConfig<Config>[];
+  /** After so many milliseconds `show` gets the page as it is, and again with each answer that comes later. */
+  patience?: number;
+  show?: (page: FetchedRenderConfig<Config>[]) => void;
+}
+
 /** Loads all modules of a screen at once; entries whose module nobody registered are left out. */
-export function loadRenderConfigAndFetchData<Config extends ComposingModuleConfig>(
+export async function loadRenderConfigAndFetchData<Config extends ComposingModuleConfig>(
   configs: readonly Config[],
   customerContext: CustomerContext,
+  { held = [], patience, show }: LoadOptions<Config> = {},
 ): Promise<FetchedRenderConfig<Config>[]> {
   const entries = configs.flatMap(config => {
     const provider = getComposingModule(config.type);
     return provider ? [{ config, provider }] : [];
   });
-  return Promise.all(
-    entries.map((entry, index) => callFetcherWithQueryAndMergeDataResult(entry, index, customerContext)),
+  const page = entries.map((entry, index) => held[index] ?? entry);
+  let isShown = false;
+  const showPage = () => {
+    isShown = true;
+    show?.([...page]);
+  };
+  const timer = patience === undefined ? undefined : setTimeout(showPage, patience);
+  await Promise.all(
+    entries.map(async (entry, index) => {
+      page[index] = await callFetcherWithQueryAndMergeDataResult(entry, index, customerContext, page[index]);
+      if (isShown) showPage();
+    }),
   );
+  clearTimeout(timer);
+  return page;
 }

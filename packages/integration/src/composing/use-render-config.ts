@@ -1,4 +1,5 @@
 import { createLoader, getCustomerSession, subscribeSession } from '@qv/core';
+import { useLatest } from '@qv/design-system';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './load-modules';
 import type { ComposingModuleConfig, CustomerContext } from './modules';
@@ -16,6 +17,15 @@ export interface RenderConfigOptions<Config extends ComposingModuleConfig> {
   loginState?: CustomerContext;
   /** Called at the start of every load. */
   onReload?: () => void;
+  /** After so many milliseconds the screen does without the data that hasn't come; each joins when it comes. */
+  patience?: number;
+}
+
+interface LoadedPage<Config extends ComposingModuleConfig> {
+  entries: FetchedRenderConfig<Config>[];
+  /** The list that was loaded; each country has its own. */
+  config: readonly Config[];
+  owner: Owner;
 }
 
 const nothing: never[] = [];
@@ -25,6 +35,7 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
   config,
   loginState = {},
   onReload,
+  patience,
 }: RenderConfigOptions<Config>): [entries: FetchedRenderConfig<Config>[], isLoading: boolean, reload: () => void] {
   const { isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno } = loginState;
   const customer = useMemo(
@@ -32,19 +43,25 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
     [isLoggedIn, customerId, tenantId, paybackAccountId, hasLumeno],
   );
   const owner = useOwner(customer);
-  const [loaded, setLoaded] = useState<{ entries: FetchedRenderConfig<Config>[]; owner: Owner }>();
+  const [loaded, setLoaded] = useState<LoadedPage<Config>>();
+  const latest = useLatest(loaded);
   const [isLoading, setIsLoading] = useState(true);
   const startLoad = useRef<() => void>(undefined);
 
   useEffect(() => {
-    const loader = createLoader({
-      load: () => {
+    const loader = createLoader<FetchedRenderConfig<Config>[]>({
+      load: show => {
         setIsLoading(true);
         onReload?.();
-        return loadRenderConfigAndFetchData(config, customer);
+        const held = latest.current;
+        return loadRenderConfigAndFetchData(config, customer, {
+          held: held && held.owner === owner && held.config === config ? held.entries : [],
+          patience,
+          show,
+        });
       },
       onResult: entries => {
-        setLoaded({ entries, owner });
+        setLoaded({ entries, config, owner });
         setIsLoading(false);
       },
       onError: error => {
@@ -58,7 +75,7 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
       startLoad.current = undefined;
       loader.stop();
     };
-  }, [config, customer, owner, onReload]);
+  }, [config, customer, owner, onReload, patience, latest]);
 
   const reload = useCallback(() => startLoad.current?.(), []);
   const mayStay = loaded && (loaded.owner === undefined || loaded.owner === owner);

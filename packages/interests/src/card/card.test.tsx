@@ -35,19 +35,26 @@ describe('the card is offered', () => {
   const tenDays = '2026-03-10T09:59:59.000Z';
   const chosen = [{ ...interests[0], selected: true }];
 
-  test.each<[string, object, string, object, unknown, unknown]>([
+  test.each<[string, object, string, object | 'failed', unknown, unknown]>([
     ['to somebody new', {}, '', { interests }, null, expect.stringMatching(/^2026-03-20T10:00:00/)],
     ['for ten days', {}, almostTenDays, { interests }, null, almostTenDays],
     ['not for longer', {}, tenDays, {}, true, tenDays],
     ['anew when the phone has lost count', {}, 'soon', { interests }, null, expect.stringMatching(/^2026-03-20/)],
     ['to nobody who has chosen', { [GET]: chosen }, almostTenDays, {}, true, almostTenDays],
     ['to nobody while it is switched off', { [ENABLED]: {} }, '', {}, null, null],
-    ['to nobody while the service is down', { [ENABLED]: complete(500, { enabled: true }) }, '', {}, null, null],
-    ['another time when the list fails', { [GET]: complete(500, chosen) }, almostTenDays, {}, null, almostTenDays],
+    ['to nobody while the service is down', { [ENABLED]: complete(500, { enabled: true }) }, '', 'failed', null, null],
+    [
+      'another time when the list fails',
+      { [GET]: complete(500, chosen) },
+      almostTenDays,
+      'failed',
+      null,
+      almostTenDays,
+    ],
   ])('%s', async (_, routes, firstSeen, offer, hidden, remembered) => {
     startHost({ customer: customers.anna, routes: { ...usual, ...routes } });
     if (firstSeen) Storage.store('interests_first_seen', firstSeen);
-    const answer = getInterests(undefined, { isLoggedIn: true });
+    const answer = getInterests(undefined, { isLoggedIn: true }).catch(() => 'failed');
     await passTime(100);
     expect(await answer).toEqual(offer);
     expect([await isHidden(), await Storage.read('interests_first_seen')]).toEqual([hidden, remembered]);

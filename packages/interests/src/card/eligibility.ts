@@ -11,26 +11,22 @@ function isMoreThanTenDaysAgo(moment: Date) {
   return tenDaysAgo > moment;
 }
 
-/** The interests that the card of the start page offers; without them it stays away. */
+/** The interests that the card of the start page offers; without them it stays away. A failure leaves it as it was. */
 export async function getInterests(
   _query: unknown,
   customerContext?: CustomerContext,
 ): Promise<{ interests?: CustomerInterest[] }> {
   if (!customerContext?.isLoggedIn || getGlobalConfig().localeCountry.toLowerCase() !== 'de') return {};
   const stillTheirs = rememberSession();
-  try {
-    if (!(await fetchIsInterestsEnabled()) || (await isDoNotShowAgainInStorage()) || !stillTheirs()) return {};
-    if (isMoreThanTenDaysAgo(await getFirstSeenInStorage())) {
-      setDoNotShowAgainInStorage();
-      trackSeenMoreThanTenDaysAgo();
-      return {};
-    }
-    const interests = await fetchCustomerInterests();
-    if (getSelectedKeys(interests).length === 0) return { interests };
-    // The next customer of this phone may not have chosen yet.
-    if (stillTheirs()) setDoNotShowAgainInStorage();
-  } catch {
-    // The start page does without the card.
+  if (!(await fetchIsInterestsEnabled()) || (await isDoNotShowAgainInStorage()) || !stillTheirs()) return {};
+  if (isMoreThanTenDaysAgo(await getFirstSeenInStorage())) {
+    setDoNotShowAgainInStorage();
+    trackSeenMoreThanTenDaysAgo();
+    return {};
   }
+  const interests = await fetchCustomerInterests();
+  if (getSelectedKeys(interests).length === 0) return { interests };
+  // The next customer of this phone may not have chosen yet.
+  if (stillTheirs()) setDoNotShowAgainInStorage();
   return {};
 }

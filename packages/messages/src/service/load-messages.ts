@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, withoutNulls, withQuery } from '@qv/core';
+import { AuthorizationMode, loadJson, withQuery } from '@qv/core';
 import type { CustomerContext } from '@qv/integration';
 import { getMessengerAddress } from './address';
 import { logger } from './logging';
@@ -7,7 +7,7 @@ import { areNotificationsAllowed } from './notification-permission';
 
 const subsystem = 'vtk-fetching';
 
-/** Messages for the customer who is logged in; without any the start page does without this module. */
+/** Messages for the customer who is logged in, which a failure leaves as they were. */
 export async function MessagingFetcherService(
   query: { abTestGroup?: string } | undefined,
   { isLoggedIn, hasLumeno, paybackAccountId }: CustomerContext,
@@ -17,18 +17,16 @@ export async function MessagingFetcherService(
     return false;
   });
   if (!isLoggedIn) return null;
+  const address = withQuery(getMessengerAddress('messages'), {
+    hasLQ: Boolean(hasLumeno),
+    hasPB: Boolean(paybackAccountId),
+    hasPOI: hasNotifications,
+    abTestGroup: query?.abTestGroup || undefined,
+  });
   try {
-    const address = withQuery(getMessengerAddress('messages'), {
-      hasLQ: Boolean(hasLumeno),
-      hasPB: Boolean(paybackAccountId),
-      hasPOI: hasNotifications,
-      abTestGroup: query?.abTestGroup || undefined,
-    });
-    const response = await fetch(address, { authorizationMode: AuthorizationMode.conditional });
-    const body = withoutNulls(await response.json()) as StartPageMessagesResponse;
-    return response.status === 200 ? body : null;
+    return (await loadJson(address, { authorizationMode: AuthorizationMode.conditional })) as StartPageMessagesResponse;
   } catch (error) {
     logger.error(`Error fetching startpage messages: ${error}`, subsystem);
-    return null;
+    throw error;
   }
 }

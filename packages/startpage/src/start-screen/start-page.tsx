@@ -1,8 +1,9 @@
 import {
   ErrorMessage,
-  onHostEvent,
   ScrollListenerRegistryContext,
   useAppState,
+  useHasNetworkConnection,
+  useNetworkReturn,
   useScrollListenerRegistry,
 } from '@qv/core';
 import { Loading, theme, useLatest } from '@qv/design-system';
@@ -31,6 +32,9 @@ interface StartPageProps extends Pick<StartScreenProps, 'features' | 'selectedSt
 
 const CARD_BUTTON_COLLAPSES_AT = 200;
 
+/** For so many milliseconds the page waits for its slowest module. */
+const PATIENCE = 5000;
+
 // About one screen; the list draws the others right after.
 const FIRST_MODULES = 4;
 
@@ -53,14 +57,10 @@ function itemsWithoutData(config: readonly StartPageEntry[]): StartPageItem[] {
 }
 
 function useOfflineMessage() {
-  // From the event itself: the screen takes the page away before the page could see that it is offline.
-  useEffect(
-    () =>
-      onHostEvent('Network', 'EventNetworkAvailable', isOnline => {
-        if (!isOnline) ErrorMessage.displayOfflineMessage('startpage');
-      }),
-    [],
-  );
+  const [isConnected] = useHasNetworkConnection();
+  useEffect(() => {
+    if (isConnected === false) ErrorMessage.displayOfflineMessage('startpage');
+  }, [isConnected]);
 }
 
 function useVisibleModules(isLoggedIn: boolean | undefined) {
@@ -83,7 +83,7 @@ function DrawnNotice({ onChange }: { onChange: (isDrawn: boolean) => void }) {
 }
 
 export function StartPage({ config, loginState, features, selectedStore }: StartPageProps) {
-  const [items, isLoading, reload] = useRenderConfigWithFetchedData({ config, loginState });
+  const [items, isLoading, reload] = useRenderConfigWithFetchedData({ config, loginState, patience: PATIENCE });
   const { body, footer } = useMemo(() => splitPage(items), [items]);
   const { header } = useMemo(() => splitPage(items.length > 0 ? items : itemsWithoutData(config)), [items, config]);
   const [visiblePositions, reportVisibleModules] = useVisibleModules(loginState.isLoggedIn);
@@ -93,6 +93,7 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
   const scrollListeners = useScrollListenerRegistry();
   const page = usePageTimes(items);
   useAppState({ onActive: isLoading ? undefined : reload });
+  useNetworkReturn(reload);
   useOfflineMessage();
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

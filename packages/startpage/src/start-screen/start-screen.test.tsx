@@ -1,9 +1,17 @@
-import { startCore } from '@qv/core';
+import { createListeners, startCore } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { expectConsoleError, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { registerComposingModule } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl, ScrollView, StyleSheet, Text, type ViewProps } from 'react-native';
+import {
+  AppState,
+  type AppStateStatus,
+  RefreshControl,
+  ScrollView,
+  StyleSheet,
+  Text,
+  type ViewProps,
+} from 'react-native';
 import { registerStartScreen } from '../start';
 
 jest.useFakeTimers();
@@ -13,7 +21,7 @@ registerStartScreen();
 const anna = { id: 'A', name: 'Anna', hasLumeno: false };
 const bela = { id: 'B', name: 'Béla', hasLumeno: false };
 
-const answers: Record<string, () => void> = {};
+const answers: Record<string, (orders?: string | Error) => void> = {};
 const drawCart = jest.fn(() => <Text>Einkaufswagen</Text>);
 registerComposingModule({ id: 'QVCartStore', renderComponent: drawCart });
 beforeEach(() => registerComposingModule({ id: 'CouponSlider', renderComponent: () => null }));
@@ -21,16 +29,22 @@ registerComposingModule({
   id: 'QVAppOrderHistoryComponent',
   renderComponent: ({ moduleData }) => moduleData.data?.orders && <Text>{moduleData.data.orders}</Text>,
   fetcher: (_, { customerId = 'nobody' }) =>
-    new Promise(resolve => {
-      answers[customerId] = () => resolve({ orders: customerId === 'nobody' ? '' : `Bestellungen von ${customerId}` });
+    new Promise((resolve, reject) => {
+      answers[customerId] = (orders = customerId === 'nobody' ? '' : `Bestellungen von ${customerId}`) =>
+        orders instanceof Error ? reject(orders) : resolve({ orders });
     }),
 });
 
 const wait = (millis = 0) => act(() => jest.advanceTimersByTimeAsync(millis));
-const answer = async (customerId: string) => {
-  await act(async () => answers[customerId]?.());
+const answer = async (customerId: string, orders?: string | Error) => {
+  await act(async () => answers[customerId]?.(orders));
   await wait();
 };
+
+const appStates = createListeners<AppStateStatus>();
+beforeEach(() => {
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, hear) => ({ remove: appStates.add(hear) }));
+});
 
 async function open(surroundings: Parameters<typeof startHost>[0] = {}) {
   const host = startHost(surroundings);
@@ -84,6 +98,59 @@ test('a pull loads the page again, which stays meanwhile', async () => {
   expect(screen.getByText(`Bestellungen von ${anna.id}`)).toBeTruthy();
   await answer(anna.id);
   expect(pull().props.refreshing).toBe(false);
+});
+
+const comeBack = () => act(() => appStates.tell('active'));
+function reconnect(host: SimulatedHost) {
+  host.setOnline(false);
+  host.setOnline(true);
+}
+
+test.each([
+  ['to the app', comeBack],
+  ['of the network', reconnect],
+])('a return %s loads anew, and what fails then stays as it was', async (_, goAndReturn) => {
+  const host = await open({ customer: anna });
+  expectConsoleError('Error: down');
+  goAndReturn(host);
+  await answer(anna.id, new Error('down'));
+  expect(screen.getByText(`Bestellungen von ${anna.id}`)).toBeTruthy();
+  goAndReturn(host);
+  await answer(anna.id, 'Neue Bestellungen');
+  expect(screen.getByText('Neue Bestellungen')).toBeTruthy();
+});
+
+test('does without a silent service after five seconds; its module joins when the answer comes', async () => {
+  const host = startHost({ customer: anna });
+  host.show('StartScreen');
+  await wait();
+  await wait(4900);
+  expect(screen.queryByText('Einkaufswagen')).toBeNull();
+  await wait(100);
+  expect(screen.getByText('Einkaufswagen')).toBeTruthy();
+  await answer(anna.id, 'Späte Bestellungen');
+  expect(screen.getByText('Späte Bestellungen')).toBeTruthy();
+
+  comeBack();
+  const outdated = answers[anna.id];
+  await wait(5000);
+  comeBack();
+  await answer(anna.id, 'Neue Bestellungen');
+  await act(async () => outdated?.('Alte Bestellungen'));
+  expect(screen.getByText('Neue Bestellungen')).toBeTruthy();
+});
+
+test("a silent service doesn't keep the guest's page after a login", async () => {
+  registerComposingModule({
+    id: 'CouponSlider',
+    fetcher: async (_, { isLoggedIn }) => ({ offer: isLoggedIn ? 'Für Dich' : 'Für alle' }),
+    renderComponent: ({ moduleData }) => <Text>{moduleData.data?.offer}</Text>,
+  });
+  const host = await open();
+  expect(screen.getByText('Für alle')).toBeTruthy();
+  host.logIn(anna);
+  await wait(5000);
+  expect(screen.getByText('Für Dich')).toBeTruthy();
 });
 
 test('a module that failed comes back with other data', async () => {
@@ -179,12 +246,15 @@ test('reports the modules that are tapped, not those under a swipe', async () =>
   expect(reported(host, 'startpage_module_clicked')).toEqual(['{"isLoggedIn":false,"id":"QVCartStore","index":2}']);
 });
 
-test('tells the host once that the phone went offline', async () => {
+test('tells the host once whenever the phone goes offline', async () => {
   const host = await open();
-  host.setOnline(false);
-  host.setOnline(false);
-  expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
-  expect(host.calls('ErrorMessage', 'displayOfflineMessage')).toEqual([['startpage']]);
+  for (const times of [1, 2]) {
+    host.setOnline(false);
+    host.setOnline(false);
+    expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
+    expect(host.calls('ErrorMessage', 'displayOfflineMessage')).toHaveLength(times);
+    host.setOnline(true);
+  }
 });
 
 test('the first screenful comes first, and the footer after all that stands above it', async () => {
