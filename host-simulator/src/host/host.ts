@@ -143,7 +143,6 @@ export function createHost({
 
     open: screens.open,
     close: screens.close,
-    replace: screens.replace,
     switchTab: screens.switchTab,
     showTab: screens.showTab,
     /** What the host hands to an open screen, anew whenever something of it changes. */

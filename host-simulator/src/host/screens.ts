@@ -64,11 +64,6 @@ export function createScreens(emit: (event: string) => void, changed: () => void
     open,
     close,
     switchTab,
-    /** Puts another screen in the place of each open one of a key. */
-    replace(key: string, nextKey: string) {
-      screens = screens.map(screen => (screen.key === key ? { ...screen, key: nextKey } : screen));
-      changed();
-    },
     /** Shows the first screen of a tab, whatever lay above it. */
     showTab(next: Tab) {
       switchTab(next);

@@ -34,10 +34,7 @@ const webPages: WebPage[] = [
   {
     address: 'https://www.qv.example/lumeno',
     button: 'Bei lumeno anmelden',
-    job(host) {
-      host.replace('LumenoScreen', 'LumenoMember');
-      host.changeCustomer({ hasLumeno: true });
-    },
+    job: host => host.changeCustomer({ hasLumeno: true }),
   },
 ];
 

@@ -1,5 +1,5 @@
 import { startCore } from '@qv/core';
-import { customers, passTime, startHost } from '@qv/host-simulator/testing';
+import { customers, passTime, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
 import { registerLumenoComponent } from '../index';
 
@@ -30,8 +30,29 @@ test('a guest is asked to log in, in German in every country, and is then offere
 });
 
 test('a member gets an error', async () => {
-  startHost({ customer: customers.anna }).show('LumenoScreen');
+  const host = startHost({ customer: customers.anna });
+  host.show('LumenoScreen');
   expect(await screen.findByText(/ \(91-43\)$/)).toBeOnTheScreen();
+  expect(host.calls('Navigation', 'navigateToLumeno')).toHaveLength(0);
+});
+
+test.each<[string, Parameters<typeof startHost>[0], (host: SimulatedHost) => void]>([
+  ['has just joined', { customer: customers.bela }, host => host.changeCustomer({ hasLumeno: true })],
+  ['logs in as a member', {}, host => host.logIn(customers.anna)],
+])('whoever %s is led on into the programme, once the page above is gone', async (_, surroundings, join) => {
+  const host = startHost(surroundings);
+  const deeds: string[] = [];
+  for (const deed of ['navigateBack', 'navigateToLumeno'] as const)
+    jest.spyOn(host.modules.Navigation, deed).mockImplementation(() => void deeds.push(deed));
+  host.show('LumenoScreen');
+  await passTime(100);
+  host.open('WebPage');
+  join(host);
+  await passTime(100);
+  expect(deeds).toEqual([]);
+  host.close();
+  expect(deeds).toEqual(['navigateBack', 'navigateToLumeno']);
+  expect(screen.queryByText(/91-43/)).toBeNull();
 });
 
 test.each([
