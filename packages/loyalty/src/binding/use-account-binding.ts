@@ -1,5 +1,5 @@
 import { createListeners, useLoad } from '@qv/core';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { fetchAccountBinding } from '../service/client';
 import { getFailureCause, isInvalidTokenError } from '../service/errors';
 import type { Owner } from './tenant-context';
@@ -8,18 +8,37 @@ import type { Owner } from './tenant-context';
 const reloads = createListeners();
 const reloadOpenScreens = () => reloads.tell();
 
+const EXPIRED = 'expired' as const;
+
+const loadBinding = ({ tenantId, customerId }: Owner) =>
+  fetchAccountBinding(tenantId, customerId).catch(failure => {
+    if (isInvalidTokenError(failure)) return EXPIRED;
+    throw failure;
+  });
+
+/** `reload` is for whoever may have changed the binding: what is held doesn't count any more. `refresh` keeps it. */
 export function useAccountBinding({ tenantId, customerId }: Owner) {
-  const { data, error, loading, reload } = useLoad(
-    () => fetchAccountBinding(tenantId, customerId),
+  const { data, error, loading, loadedAt, reload } = useLoad(
+    () => loadBinding({ tenantId, customerId }),
     [tenantId, customerId],
   );
-  useEffect(() => reloads.add(reload), [reload]);
-  const expired = isInvalidTokenError(error);
+  const [outdated, setOutdated] = useState<number>();
+  useEffect(
+    () =>
+      reloads.add(() => {
+        setOutdated(loadedAt);
+        reload();
+      }),
+    [reload, loadedAt],
+  );
+  const holdsAnswer = loadedAt !== undefined && loadedAt !== outdated;
+  const expired = data === EXPIRED;
   return {
-    accountBindingDto: data ?? null,
-    error: error && !expired ? getFailureCause(error) : null,
-    loading,
+    accountBindingDto: expired ? null : (data ?? null),
+    error: error && !holdsAnswer ? getFailureCause(error) : null,
+    loading: loading && !holdsAnswer,
     expired,
     reload: reloadOpenScreens,
+    refresh: reload,
   };
 }

@@ -1,4 +1,4 @@
-import { rememberSession } from '@qv/core';
+import { rememberSession, useOpenedScreen } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { openAccountPage } from '../binding/open-account-page';
@@ -20,21 +20,24 @@ export function useCardForm() {
   const [error, setError] = useState<string>();
   const [busy, setBusy] = useState(false);
 
-  const isShown = useRef(false);
+  const { isVisible } = useOpenedScreen();
+  const isInFront = useRef(false);
   useEffect(() => {
-    isShown.current = true;
+    isInFront.current = isVisible;
     return () => {
-      isShown.current = false;
+      isInFront.current = false;
     };
-  }, []);
+  }, [isVisible]);
 
   async function bind(cardNumber: string) {
     const stillTheirs = rememberSession();
     const isTaken = await fetchAccountBindingExists(cardNumber, tenantId);
-    // The page would open over another screen, or with this card in somebody else's account.
-    if (!isShown.current || !stillTheirs()) return;
+    // The page would open with this card in somebody else's account.
+    if (!stillTheirs()) return;
     if (isTaken) return setError(t('app.bindingPage.numberField.errorAlreadyTaken'));
     if (!accountUrl.current) return setError(t('error.unspecifiedError'));
+    // Whoever has gone on to another screen isn't called back.
+    if (!isInFront.current) return;
     trackAccountBinding();
     openAccountPage(buildAccountRedirectUrl(accountUrl.current, cardNumber), reloadAccountBinding);
   }

@@ -1,14 +1,22 @@
 import { useLoad } from '@qv/core';
 import { useTenantContext } from '../binding/tenant-context';
+import { useReloadOnReturn } from '../screen/use-reload-on-return';
 import { fetchPaybackPoints } from '../service/client';
 import { getFailureCause } from '../service/errors';
 
-/** Ends with neither points nor error where the service knows no points. */
+/** Ends with neither points nor error where the service knows no points. Points that were shown stay while they are loaded again. */
 export function usePaybackPoints() {
   const { tenantId, customerId } = useTenantContext();
-  const { data, error, loading, reload } = useLoad(
+  const { data, error, loading, loadedAt, reload } = useLoad(
     () => fetchPaybackPoints(customerId, tenantId),
     [tenantId, customerId],
   );
-  return { paybackPointDto: data ?? undefined, error: error ? getFailureCause(error) : undefined, loading, reload };
+  useReloadOnReturn(reload);
+  const isMissing = loadedAt === undefined;
+  return {
+    paybackPointDto: data ?? undefined,
+    error: error && isMissing ? getFailureCause(error) : undefined,
+    loading: loading && isMissing,
+    reload,
+  };
 }

@@ -9,10 +9,10 @@ import { GORSE_BINDING_APP_ERROR_GROUP } from '../service/errors';
 import { useReloadOnReturn } from './use-reload-on-return';
 
 export function LoggedInPaybackScreen({ tenantId, customerId }: Owner) {
-  const { accountBindingDto, error, loading, expired, reload } = useAccountBinding({ tenantId, customerId });
-  useReloadOnReturn(reload);
+  const { accountBindingDto, error, loading, expired, reload, refresh } = useAccountBinding({ tenantId, customerId });
+  useReloadOnReturn(refresh);
 
-  // Every load takes the view away, and with it all that it held of a former customer or binding.
+  // A `reload` takes the view away, and with it all that it held of the former binding.
   if (loading) return <Loading />;
   if (error) return <PaybackErrorView errorCode={GORSE_BINDING_APP_ERROR_GROUP} errorCause={error} reload={reload} />;
   return (
@@ -20,7 +20,7 @@ export function LoggedInPaybackScreen({ tenantId, customerId }: Owner) {
       {expired ? (
         <ReactivationView />
       ) : accountBindingDto ? (
-        <Dashboard accountBindingDto={accountBindingDto} />
+        <Dashboard key={accountBindingDto.paybackCard} accountBindingDto={accountBindingDto} />
       ) : (
         <BindingView />
       )}

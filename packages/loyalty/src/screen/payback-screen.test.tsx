@@ -117,6 +117,7 @@ describe('binding a card', () => {
   test.each([
     ['somebody else has logged in', (host: SimulatedHost) => host.logIn(anna)],
     ['the screen was closed', () => screen.unmount()],
+    ['the customer has gone on', (host: SimulatedHost) => host.open('Search')],
   ])('no page opens once %s', async (_, leave) => {
     const host = await open({ customer: bela, routes: { [EXISTS]: slowly(1000, refuse(404)) } });
     await submit('1234567891');
@@ -189,7 +190,7 @@ test('offline nothing is sent; a failing service shows its code; the button load
   expect(screen.getByText('Keine Internetverbindung')).toBeVisible();
   expect(requests(host)).toHaveLength(0);
   host.setOnline(true);
-  await press('Erneut versuchen');
+  await settle();
   expect(screen.getByText(/\(40-50\)$/)).toBeVisible();
   host.answerAsUsual();
   await press('Erneut versuchen');
@@ -231,6 +232,16 @@ test.each([
   host.open('PaybackCardHelpView');
   await closePage(host);
   expect(requests(host)).toHaveLength(loads);
+});
+
+test('on Android, coming back while the service fails takes neither the card nor the points away', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const host = await open({ customer: anna });
+  host.open('Search');
+  host.answer({ [BINDING]: refuse(500), [`${BINDING}/paybackpoints`]: refuse(500) });
+  await closePage(host);
+  expect(requests(host)).toHaveLength(4);
+  expect(screen.getAllByText(/2\.860|8908/)).toHaveLength(2);
 });
 
 test('the points help is spoken without the degree sign', () => {
