@@ -1,4 +1,4 @@
-import { once, onHostEvent, registerComponent } from '@qv/core';
+import { once, registerComponent } from '@qv/core';
 import {
   registerComposingModule,
   registerLinkProvider,
@@ -18,7 +18,6 @@ import { SearchSliderModule } from './slider/search-slider';
 import { initializeProductSearchTexts } from './texts/results/translations';
 import { initAlgoliaTracking } from './tracking/algolia-tracking';
 import { initProductSearchTracking } from './tracking/sas-tracking';
-import { forgetLastSearch } from './tracking/tracking-store';
 
 const SEARCH_RESULT_LINK_PATTERN = 'qvLink://searchresult/(.*)';
 
@@ -52,5 +51,4 @@ export const initProductSearch = once(() => {
   registerProductSearchGrid(grid => <ProductGridInitializer {...grid} />);
   initAlgoliaTracking();
   initProductSearchTracking();
-  onHostEvent('Login', 'EventLogout', () => forgetLastSearch());
 });

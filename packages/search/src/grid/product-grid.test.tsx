@@ -375,15 +375,19 @@ test("a coupon's products come from the service's cache, without the token and w
   expect(loadTilesData).not.toHaveBeenCalled();
 });
 
-test("what is bought in another country doesn't count for the last search", async () => {
-  await open();
-  screen.unmount();
-  const getIndex = () => useProductSearchTrackingStore.getState().metadata?.index;
-  await happen(() => host.setLocale('de-DE'));
-  expect(getIndex()).toBe('de_product_relevance');
-  await happen(() => host.setLocale('de-AT'));
-  expect(getIndex()).toBeUndefined();
-});
+test.each<[string, typeof customers.anna | undefined, () => void, string | undefined]>([
+  ["a guest's login", undefined, () => host.logIn(customers.anna), 'de_product_relevance'],
+  ["another customer's login", customers.anna, () => host.logIn(customers.bela), undefined],
+  ['another country', customers.anna, () => host.setLocale('de-AT'), undefined],
+])(
+  'after %s, purchases count for the last search only if the same person makes them',
+  async (_, customer, change, index) => {
+    await open(undefined, { customer });
+    screen.unmount();
+    await happen(change);
+    expect(useProductSearchTrackingStore.getState().metadata?.index).toBe(index);
+  },
+);
 
 test('remarks of a wrong type cost only themselves', async () => {
   const remarks = {

@@ -1,10 +1,11 @@
-import { EventTracker, once, subscribeGlobalConfig, trackSystemEvent } from '@qv/core';
+import { EventTracker, once, trackSystemEvent } from '@qv/core';
 import type { QueryData } from '../query/query-data';
 import { trackSearch } from '../tracking/events';
 import { forgetLastSearch, useProductSearchTrackingStore } from '../tracking/tracking-store';
 import type { ProductSearchAnswer } from './search-answer';
 import { getCountryCode } from './search-request';
 import type { FoundProduct, ProductSearchResult } from './search-result';
+import { onNewShopper } from './shopper';
 
 export interface AnsweredSearch {
   queryData: QueryData;
@@ -19,16 +20,11 @@ const randomBelow = (limit: number) => Math.floor(Math.random() * limit);
 const generateSearchQueryID = () =>
   Array.from({ length: 32 }, (_, place) => (place === 16 ? 8 + randomBelow(4) : randomBelow(16)).toString(16)).join('');
 
-/** What is bought in another country must not be reported to this one's index. */
-const followCountry = once(() =>
-  subscribeGlobalConfig(() => {
-    const index = useProductSearchTrackingStore.getState().metadata?.index;
-    if (!index?.startsWith(`${getCountryCode()}_`)) forgetLastSearch();
-  }),
-);
+/** What the next person buys, or somebody in another country, must not count for this search. */
+const followShopper = once(() => onNewShopper(forgetLastSearch));
 
 export function updateTrackingMetadata({ queryData, answer, isPersonal }: AnsweredSearch) {
-  followCountry();
+  followShopper();
   useProductSearchTrackingStore.getState().updateMetadata({
     queryID: answer.queryID,
     query: queryData.query,

@@ -1,27 +1,16 @@
-import { getLoginState, rememberCustomer, subscribeSession, useNetworkReturn, useReloadOnReturn } from '@qv/core';
+import { useNetworkReturn, useReloadOnReturn } from '@qv/core';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { withoutExpressDelivery } from '../delivery-options/options';
 import type { QueryData } from '../query/query-data';
 import type { SearchLoadError } from './search-result';
 import type { ProductSearchStoreApi } from './search-stores';
+import { onNewShopper } from './shopper';
 
 /**
  * Makes a store, now or later, and hands it to `show`. The answer ends all that it has begun.
  * `keptQuery` is the query, with its filters, of a search that the new one goes on with.
  */
 export type OpenStore = (show: (store: ProductSearchStoreApi) => void, keptQuery?: QueryData) => () => void;
-
-/** Until the host has said that nobody is logged in, results count as a customer's own. */
-function rememberShopper() {
-  const shopper = { isStillThere: rememberCustomer(), isGuest: false };
-  void getLoginState().then(
-    isLoggedIn => {
-      shopper.isGuest = !isLoggedIn && shopper.isStillThere();
-    },
-    () => {},
-  );
-  return shopper;
-}
 
 /**
  * A guest who logs in is the same person, and keeps the list. A customer's results and token leave with them, and the
@@ -31,7 +20,6 @@ function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => vo
   let store: ProductSearchStoreApi | undefined;
   let keptQuery: QueryData | undefined;
   let close: (() => void) | undefined;
-  let shopper = rememberShopper();
 
   function setStore(next?: ProductSearchStoreApi) {
     store = next;
@@ -46,12 +34,9 @@ function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => vo
   }
 
   // Ahead of the store's loads, which would repeat themselves for a store that is about to close.
-  const endSubscription = subscribeSession(() => {
-    const isAnotherCountry = shopper.isStillThere();
-    if (isAnotherCountry) return start();
+  const endSubscription = onNewShopper(isAnotherCountry => {
     const query = store?.getState().queryData ?? keptQuery;
-    if (!shopper.isGuest) start(query && withoutExpressDelivery(query));
-    shopper = rememberShopper();
+    start(isAnotherCountry || !query ? undefined : withoutExpressDelivery(query));
   });
   start();
 

@@ -37,7 +37,6 @@ export const useProductSearchTrackingStore = create<ProductSearchTracking>(set =
   clearMetadata: () => set({ metadata: undefined }),
 }));
 
-/** What the next person buys must not count for the search of the one who has left. */
 export const forgetLastSearch = () =>
   useProductSearchTrackingStore.setState({ products: undefined, metadata: undefined });
 
