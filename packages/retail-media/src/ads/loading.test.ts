@@ -153,10 +153,13 @@ test('sorted by price, a grid has ads from its first load alone, until it is sor
   const host = await startShop();
   await load({ sort: 'price_asc' });
   expect(place()).toEqual(ANNAS);
-  for (const currentPage of [1, 2, 3]) {
+  for (const currentPage of [1, 2]) {
     await load({ sort: 'price_asc', currentPage });
-    expect(place()).toEqual({});
+    expect(place()).toEqual(ANNAS);
+    await passTime(60_000);
   }
+  await load({ sort: 'price_asc', currentPage: 0, reset: true });
+  expect(place()).toEqual({});
   expect(getAdRequests(host)).toHaveLength(1);
   await load({ sort: 'relevance', currentPage: 0, reset: true });
   expect(place()).toEqual(ANNAS);

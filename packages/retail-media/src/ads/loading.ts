@@ -64,7 +64,7 @@ export async function loadRetailMediaData(request: Omit<TilesRequest, 'gridType'
   const isNextPage = !isFirstLoad && !reset;
   // A grid begins anew for another customer or country. A guest who logs in pages on, and keeps the ads with the list.
   if (!isNextPage && !getState(queryKey)?.isStillTheirs()) deleteSpecificEntryFromRetailMediaStore(queryKey);
-  // Old ads stay until the new ones come, or the tiles would jump under the customer's finger.
+  // A further page leaves the ads where they are, old ones until the new ones come: no tile jumps under a finger.
   const shown = isNextPage ? getState(queryKey)?.retailMediaResponse : undefined;
   deleteOldEntriesFromRetailMediaStore(MAX_AGE);
   if (!isPartOfAbTest(abTestKelt_5871_6151)) return;
@@ -72,6 +72,10 @@ export async function loadRetailMediaData(request: Omit<TilesRequest, 'gridType'
   const state = getState(queryKey);
 
   if (!SORTS_WITH_ADS.includes(sort) && (state || !isFirstLoad)) {
+    if (isNextPage) {
+      if (!state && shown) createRetailMediaStore({ queryKey, query, retailMediaResponse: shown });
+      return;
+    }
     dropRequest(queryKey);
     if (state?.retailMediaResponse) deleteSpecificEntryFromRetailMediaStore(queryKey);
     return;
