@@ -7,6 +7,7 @@ import {
   notifyAvailability,
   notifyStoreAvailabilities,
   registerGetProducts,
+  registerPurchasableCheck,
   resetLatestState,
   resetStoreAvailabilities,
 } from '@qv/integration';
@@ -50,8 +51,11 @@ test("a tile's button waits for the availability, and adds one piece however oft
   const { host, getRequests, getAdded } = show(<Tile />, { routes: { [routes.add]: late(300) } });
   expect(screen.getByRole('button', { name: 'Produkt kann nicht zum Warenkorb hinzugefügt werden' })).toBeDisabled();
   offer(shampoo.wob);
-  fireEvent.press(getButton());
-  await pressAdd();
+  act(() => {
+    fireEvent.press(getButton());
+    fireEvent.press(getButton());
+  });
+  await passTime(100);
   expect(screen.getByRole('button', { name: 'Produkt wird zum Warenkorb hinzugefügt' })).toBeDisabled();
   await passTime(300);
 
@@ -82,6 +86,20 @@ test('a guest is sent to the login, after which nothing is added', async () => {
   host.logIn(customers.anna);
   await passTime(100);
   expect([host.calls('Login', 'startLogin').length, getAdded()]).toEqual([1, []]);
+});
+
+test('a press that outlives its customer adds nothing to the cart of the next one', async () => {
+  const { host, getAdded } = show(<Tile />);
+  offer(shampoo.wob);
+  let tell = (_isLoggedIn: boolean) => {};
+  jest.spyOn(host.modules.Login, 'isLoggedIn').mockImplementationOnce(answer => {
+    tell = answer;
+  });
+  await pressAdd();
+  host.logIn(customers.bela);
+  tell(true);
+  await passTime(100);
+  expect(getAdded()).toEqual([]);
 });
 
 test("a tile's button is drawn again for its own article only", async () => {
@@ -138,4 +156,20 @@ test('"add all" adds what the tiles have found purchasable, in one request', asy
   ]);
   expect(host.calls('TrackingApi', 'addToCart')).toHaveLength(2);
   expect(host.calls('EventTracker', 'trackUserAction').map(([type]) => type)).toEqual(['addMultiple-product-list']);
+});
+
+test('pressed early, "add all" waits for the articles whose tiles have not told yet', async () => {
+  registerGetProducts(async () => [toothpaste, tea, shampoo]);
+  const answers: Record<number, () => Promise<boolean>> = {
+    [tea.wob]: () => new Promise(answer => setTimeout(answer, 2000, true)),
+    [shampoo.wob]: () => Promise.reject(new Error('down')),
+  };
+  registerPurchasableCheck(async wob => answers[wob]?.() ?? false);
+  const { getAdded } = show(getListEmbedding()?.getEmbedding([toothpaste.wob, tea.wob, shampoo.wob]));
+  await passTime(100);
+  act(() => notifyStoreAvailabilities({ [toothpaste.wob]: { isPurchasable: true } }));
+  await pressAdd();
+  expect(getAdded()).toEqual([]);
+  await passTime(2000);
+  expect(getAdded()).toMatchObject([[{ wob: '544481' }, { wob: '1289074' }]]);
 });

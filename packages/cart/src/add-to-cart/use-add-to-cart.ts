@@ -1,11 +1,14 @@
-import { getLoginState, Login } from '@qv/core';
+import { getLoginState, startLogin } from '@qv/core';
 import {
   type FoundProduct,
+  getPurchasableCheck,
   type StoreAvailabilitiesMap,
   subscribeStoreAvailabilities,
   useAvailability,
 } from '@qv/integration';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { useOneAtATime } from '../one-at-a-time';
+import { rememberCartOwner } from '../service/cart-owner';
 import { useCartDispatch } from '../store/provider';
 import { type Addition, addToCartThunk } from '../store/thunks';
 import { AddToCartContext } from './add-to-cart-context';
@@ -19,22 +22,12 @@ const toRequest = ({ wob, gtin }: FoundProduct, requestedQuantity: number) => ({
 /** One addition at a time; whoever isn't logged in is sent to the login instead. */
 function useAddition() {
   const dispatch = useCartDispatch();
-  const [awaitResponse, setAwaitResponse] = useState(false);
-  // A second tap can come while the host is asked for the login, before the button is disabled.
-  const isBusy = useRef(false);
-
-  async function add(addition: Addition) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      if (!(await getLoginState())) return Login.startLogin();
-      setAwaitResponse(true);
-      await dispatch(addToCartThunk(addition));
-    } finally {
-      isBusy.current = false;
-      setAwaitResponse(false);
-    }
-  }
+  const [add, awaitResponse] = useOneAtATime(async (prepare: () => Addition | Promise<Addition>) => {
+    const stillTheirs = rememberCartOwner();
+    if (!(await getLoginState())) return startLogin();
+    const addition = await prepare();
+    if (stillTheirs()) await dispatch(addToCartThunk(addition));
+  });
   return { add, awaitResponse };
 }
 
@@ -45,20 +38,33 @@ export function useAddToCart(product: FoundProduct) {
 
   async function addToCart(quantity?: number) {
     if (!isPurchasable) return;
-    await add({ data: [toRequest(product, quantity || 1)], products: [product], shouldRecalculate: triggerCalculate });
+    await add(() => ({
+      data: [toRequest(product, quantity || 1)],
+      products: [product],
+      shouldRecalculate: triggerCalculate,
+    }));
   }
   return { addToCart, awaitResponse, isAddableToCart: isPurchasable, quantitySelection };
 }
+
+/** The availability of an article whose tile hasn't told it yet; a failure counts as sold out. */
+const askWhetherPurchasable = async ({ wob }: FoundProduct) => getPurchasableCheck()?.(wob).catch(() => false) ?? false;
 
 export function useMultipleAddToCart(products: readonly FoundProduct[] = [], context?: Addition['context']) {
   const [availabilities, setAvailabilities] = useState<StoreAvailabilitiesMap>({});
   useEffect(() => subscribeStoreAvailabilities(setAvailabilities), []);
   const { add, awaitResponse } = useAddition();
-  const addable = products.filter(({ wob }) => availabilities[wob]?.isPurchasable);
+  const isAddableToCart = products.some(({ wob }) => availabilities[wob]?.isPurchasable);
 
-  async function addMultipleToCart() {
-    if (addable.length === 0) return;
-    await add({ data: addable.map(product => toRequest(product, 1)), products: addable, context });
+  async function prepare() {
+    const answers = await Promise.all(
+      products.map(product => availabilities[product.wob]?.isPurchasable ?? askWhetherPurchasable(product)),
+    );
+    const addable = products.filter((_, index) => answers[index]);
+    return { data: addable.map(product => toRequest(product, 1)), products: addable, context };
   }
-  return { addMultipleToCart, awaitResponse, isAddableToCart: addable.length > 0 };
+  const addMultipleToCart = async () => {
+    if (isAddableToCart) await add(prepare);
+  };
+  return { addMultipleToCart, awaitResponse, isAddableToCart };
 }

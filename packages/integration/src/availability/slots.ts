@@ -69,6 +69,10 @@ export interface StoreAvailabilityFilterProps {
 export const { register: registerStoreAvailabilityFilter, get: getStoreAvailabilityFilter } =
   createSlot<ComponentType<StoreAvailabilityFilterProps>>();
 
+/** Whether an article can be bought, for those who need to know before its tile has told, or is drawn at all. */
+export const { register: registerPurchasableCheck, get: getPurchasableCheck } =
+  createSlot<(wob: number) => Promise<boolean>>();
+
 export interface CartItem {
   wob: number;
   quantity: number;
