@@ -1,5 +1,5 @@
 import type { CartErrorItem, CartHintLocation } from '../service/records';
-import { getHintText } from '../store/hint-text';
+import { GENERAL_TEXT, getHintText } from '../store/hint-text';
 import type { CartRootState } from '../store/state';
 import { hasKey } from '../store/validation';
 
@@ -15,10 +15,14 @@ const checkoutDisabledHint: CartErrorItem = {
 /** The field of the card's number shows this one, in place of a banner. */
 export const isInvalidCardError = (error: CartErrorItem) => hasKey(error, 'invalidLoyaltyCard');
 
-/** What the banners of one place say. The cart and its validation often report the same: that is said once. */
+/**
+ * What the banners of one place say. The cart and its validation often report the same: that is said once. A problem
+ * that the app has no text for is left out, unless it bars the checkout.
+ */
 export function getHints(state: CartRootState, location: CartHintLocation, further: readonly CartErrorItem[] = []) {
   const { failedValidations = [], errors = [], checkoutDisabled } = state.cart;
   const { validationHints, productNames } = state['cart/cartHints'];
+  const barring = new Set([...failedValidations, ...validationHints]);
   const hints = [
     ...failedValidations,
     ...errors,
@@ -27,8 +31,10 @@ export function getHints(state: CartRootState, location: CartHintLocation, furth
     ...further,
   ]
     .filter(error => error.errorHandlingInformation?.errorLocation === location && !isInvalidCardError(error))
-    .map(error => ({ errorKey: error.errorKey, ...getHintText(error, productNames) }))
-    .map(hint => ({ ...hint, id: `${hint.errorKey} ${hint.values.name}` }));
+    .flatMap(error => {
+      const { i18nKey = barring.has(error) && GENERAL_TEXT, values } = getHintText(error, productNames);
+      return i18nKey ? { errorKey: error.errorKey, i18nKey, values, id: `${i18nKey} ${values.name}` } : [];
+    });
   return [...new Map(hints.map(hint => [hint.id, hint])).values()];
 }
 

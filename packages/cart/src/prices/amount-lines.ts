@@ -1,4 +1,5 @@
-import type { ServerCart } from '../service/records';
+import { lacksCalculation } from '../store/order-of-answers';
+import type { CartState } from '../store/state';
 import { formatSecondaryCurrency, NO_AMOUNT } from './format-price';
 
 export interface Amount {
@@ -7,9 +8,10 @@ export interface Amount {
 }
 
 /** An amount as the cart shows it: one line for each of its currencies, and no figure while prices are worked out. */
-export function getAmountLines(cart: ServerCart, { value, formatted = '' }: Amount, sign = ''): string[] {
-  const { secondaryCurrency, calculationState } = cart;
+export function getAmountLines(cart: CartState, { value, formatted = '' }: Amount, sign = ''): string[] {
+  const { secondaryCurrency } = cart;
+  const isUnknown = lacksCalculation(cart);
   const lines = [formatted];
   if (secondaryCurrency) lines.push(value === undefined ? '' : formatSecondaryCurrency(secondaryCurrency, value));
-  return lines.map(line => (calculationState !== 'CALCULATED' || line === NO_AMOUNT ? NO_AMOUNT : sign + line));
+  return lines.map(line => (isUnknown || line === NO_AMOUNT ? NO_AMOUNT : sign + line));
 }

@@ -27,6 +27,7 @@ jest.useFakeTimers();
 
 const LOAD = 'GET /cart/cart';
 const VALIDATE = 'GET /cart/cart/validate';
+const noStream = { 'GET /cart/cart/eventSource': refuse(503) };
 const NOT_AVAILABLE = 'Bitte prüfe die Verfügbarkeit der Produkte in Deinem Warenkorb.';
 
 // The other features: articles are numbered in the order in which the cart first asks for them.
@@ -78,6 +79,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   checkAvailability = () => true;
 });
 
@@ -109,6 +111,10 @@ async function goToCheckout() {
   await userEvent.press(checkout());
   await passTime(400);
 }
+const unknownProblem = {
+  errorKey: 'cart.warning.somethingNew',
+  errorHandlingInformation: { errorLocation: 'HEADER' },
+};
 const changed = (fields: object) => async (request: ServiceRequest) => {
   const [cart] = (await request.usually()) as object[];
   return [{ ...cart, ...fields }];
@@ -140,14 +146,16 @@ describe('loading', () => {
     expect(screen.getByText('Passt zu 1,2')).toBeOnTheScreen();
   });
 
-  test('a part of a cart is completed once, however often that fails', async () => {
+  test('a part of a cart is completed at once, and without a flood of requests while that fails', async () => {
     const { requests } = await openCart({ routes: { [LOAD]: refuse(500) } });
     act(
       () =>
         void cartStore.dispatch(addToCartAction({ cart: { entries: [{ productId: '7', quantity: 1, position: 1 }] } })),
     );
-    for (const wait of [100, 100, 10_000]) await passTime(wait);
+    for (const wait of [100, 100, 1000]) await passTime(wait);
     expect(requests('GET', '/cart')).toHaveLength(3);
+    await passTime(9000);
+    expect(requests('GET', '/cart')).toHaveLength(4);
   });
 
   type Host = ReturnType<typeof startHost>;
@@ -174,6 +182,27 @@ describe('loading', () => {
     await passTime(100);
     expect(lineCount()).toBe(2);
     expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
+  });
+
+  test('a cart that cannot be loaded is not called empty, and can be asked for again', async () => {
+    const { host, actions } = await openCart({ routes: { [LOAD]: refuse(500) } });
+    expect(screen.getByText('Es ist ein technischer Fehler aufgetreten.')).toBeOnTheScreen();
+    expect(screen.queryByText('Du hast keine Artikel im Warenkorb.')).toBeNull();
+    expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
+    host.answerAsUsual();
+    await userEvent.press(screen.getByRole('button', { name: 'Seite neu laden' }));
+    await passTime(100);
+    expect(lineCount()).toBe(2);
+  });
+
+  test('a cart is empty when its last line has gone, also after a failed load', async () => {
+    const { host } = await openCart({ routes: noStream });
+    host.answer({ [LOAD]: refuse(500) });
+    await pull();
+    await choose(1, 0);
+    await choose(2, 0);
+    await passTime(100);
+    expect(screen.getByText('Du hast keine Artikel im Warenkorb.')).toBeOnTheScreen();
   });
 
   test('a logout loads nothing', async () => {
@@ -243,6 +272,56 @@ describe('lines', () => {
   });
 });
 
+describe('while the stream is silent', () => {
+  test.each<[string, string, (host: Awaited<ReturnType<typeof openCart>>['host']) => unknown]>([
+    ['a removal', '12,85 €', () => choose(2, 0)],
+    [
+      'a change that fails',
+      '15,60 €',
+      host => {
+        host.answer({ 'PUT /cart/cart/entries': refuse(500) });
+        return choose(2, 3);
+      },
+    ],
+  ])('the amount after %s comes by one load', async (_, amount, change) => {
+    const { host, requests } = await openCart({ routes: noStream });
+    host.forget();
+    await change(host);
+    await passTime(1000);
+    expect(amountToPay()).toHaveTextContent('---');
+    expect(checkout()).toBeDisabled();
+    await passTime(20_000);
+    expect(amountToPay()).toHaveTextContent(amount);
+    expect(checkout()).toBeEnabled();
+    expect(requests('GET', '/cart')).toHaveLength(1);
+  });
+
+  test('a failed load is repeated without a word, ever less often, and at once with the network', async () => {
+    const { host, requests } = await openCart({ routes: noStream });
+    host.forget();
+    host.answer({ [LOAD]: refuse(500) });
+    await choose(2, 0);
+    await passTime(60_000);
+    expect(requests('GET', '/cart')).toHaveLength(3);
+    expect(host.messages).toHaveLength(1);
+
+    host.answer({ [LOAD]: ({ usually }: ServiceRequest) => usually() });
+    host.setOnline(false);
+    host.setOnline(true);
+    await passTime(100);
+    expect(amountToPay()).toHaveTextContent('12,85 €');
+  });
+
+  test('a card that was removed goes by one load', async () => {
+    const { host, requests } = await openCart({ customer: customers.bela, routes: noStream });
+    host.forget();
+    await userEvent.press(screen.getByRole('button', { name: 'Entfernen' }));
+    await passTime(20_000);
+    expect(screen.getByTestId('Payback-Input')).toBeOnTheScreen();
+    expect(requests('GET', '/cart')).toHaveLength(1);
+  });
+});
+
 describe('checkout', () => {
   test('waits for the availability without a warning; a pull checks a cart again only if it was refused', async () => {
     checkAvailability = () => new Promise(answer => setTimeout(answer, 1000, false));
@@ -291,10 +370,17 @@ describe('checkout', () => {
       },
       /^Die Verfügbarkeit/,
     ],
+    [{ failedValidations: [unknownProblem] }, /^Es ist ein Fehler aufgetreten/],
   ])('is barred by %j, and says why', async (fields, hint) => {
     await openCart({ routes: { [LOAD]: changed(fields) } });
     expect(screen.getByRole('alert')).toHaveTextContent(hint);
     expect(checkout()).toBeDisabled();
+  });
+
+  test('is not barred by a problem that the app does not know, which is then no news for the customer', async () => {
+    await openCart({ routes: { [LOAD]: changed({ errors: [unknownProblem] }) } });
+    expect(screen.queryByRole('alert')).toBeNull();
+    expect(checkout()).toBeEnabled();
   });
 
   test('opens once, in spite of coupons that fail, and the cart is loaded anew when it closes', async () => {
@@ -303,7 +389,7 @@ describe('checkout', () => {
     fireEvent.press(checkout());
     await passTime(400);
     expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([[cartStore.getState().cart.cartId, '100']]);
-    expect(actions('checkout')).toHaveLength(2);
+    expect(actions('checkout')).toHaveLength(1);
 
     host.answer({ [LOAD]: slowly(500, []) });
     act(() => host.close());
@@ -318,11 +404,25 @@ describe('checkout', () => {
     ['a validation without an answer', { [VALIDATE]: complete(200) }],
     ['a validation that answers with a web page', { [VALIDATE]: complete(200, '<html>Wartung</html>') }],
     ['a cart without an id', { [LOAD]: changed({ cartId: undefined }) }],
-  ])('stays closed after %s', async (_, routes) => {
+  ])('stays closed after %s, and says so', async (_, routes) => {
     const { host, requests } = await openCart({ routes });
     await goToCheckout();
     expect(requests('GET', '/validate')).toHaveLength(1);
     expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
+    expect(host.messages.map(({ text }) => text)).toEqual(['Es ist ein Fehler aufgetreten.']);
+  });
+
+  test('shows that the cart is being checked, and stays closed when the customer has gone elsewhere', async () => {
+    const { host } = await openCart({ routes: { [VALIDATE]: slowly(1000, {}) } });
+    await userEvent.press(checkout());
+    expect(checkout()).toBeDisabled();
+    expect(screen.getByTestId('checkout-loading')).toBeOnTheScreen();
+    act(() => host.open('SearchScreen'));
+    await passTime(2000);
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
+    act(() => host.close());
+    await passTime(100);
+    expect(checkout()).toBeEnabled();
   });
 
   test('says what the validation found, with the name of the line that is gone', async () => {

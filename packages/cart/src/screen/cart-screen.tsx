@@ -1,10 +1,11 @@
-import { ConnectionChecker, HintScreenImage, LoginHintView, Screen, TabBarBadge } from '@qv/core';
+import { ConnectionChecker, HintScreenImage, HintScreenView, LoginHintView, Screen, TabBarBadge } from '@qv/core';
 import { Loading } from '@qv/design-system';
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { CartStoreProvider } from '../store/provider';
 import { t } from '../texts/translations';
 import { CartView } from './cart-view';
 import { type CartScreenProps, useCartLoading } from './use-cart-loading';
+import { useCatchingUp } from './use-catching-up';
 
 const NotLoggedInView = () => (
   <LoginHintView
@@ -18,30 +19,33 @@ const NotLoggedInView = () => (
 const LoginChecker = ({ isLoggedIn, children }: { isLoggedIn?: boolean; children: ReactNode }) =>
   isLoggedIn ? children : <NotLoggedInView />;
 
-/** Drawn anew whenever the connection has come; its content waits until `onConnected` has run. */
-function Connected({ onConnected, children }: { onConnected: () => void; children: ReactNode }) {
-  const [hasTold, setHasTold] = useState(false);
-  useLayoutEffect(() => {
-    if (hasTold) return;
-    onConnected();
-    setHasTold(true);
-  });
-  return hasTold && children;
+const LoadFailedView = ({ reload }: { reload: () => void }) => (
+  <HintScreenView
+    image={HintScreenImage.error}
+    title={t('cart.technicalError.title')}
+    descriptionText={t('cart.technicalError.subtitle')}
+    buttonText={t('cart.technicalError.reload')}
+    onButtonClick={reload}
+  />
+);
+
+function CartContent({ isLoading, isWaiting, isUnknown, load }: ReturnType<typeof useCartLoading>) {
+  if (isWaiting) return <Loading />;
+  return isUnknown ? <LoadFailedView reload={load} /> : <CartView isLoading={isLoading} />;
 }
 
 function CartScreen({ isLoggedIn, customerId }: CartScreenProps) {
-  const { isLoading, isWaiting, catchUp } = useCartLoading({ isLoggedIn, customerId });
+  const loading = useCartLoading({ isLoggedIn, customerId });
+  useCatchingUp();
   useEffect(() => {
     if (!isLoggedIn) TabBarBadge.clearCartBadge();
   });
   return (
     <Screen>
       <ConnectionChecker>
-        <Connected onConnected={catchUp}>
-          <LoginChecker isLoggedIn={isLoggedIn}>
-            {isWaiting ? <Loading /> : <CartView isLoading={isLoading} />}
-          </LoginChecker>
-        </Connected>
+        <LoginChecker isLoggedIn={isLoggedIn}>
+          <CartContent {...loading} />
+        </LoginChecker>
       </ConnectionChecker>
     </Screen>
   );

@@ -1,6 +1,4 @@
 import {
-  Error as AppError,
-  ErrorCause,
   EventTracker,
   getLoginState,
   getSessionKey,
@@ -12,7 +10,7 @@ import {
 } from '@qv/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { forgetCartAction } from '../store/actions';
-import { useCartDispatch, useCartSelector, useCartStoreUtils } from '../store/provider';
+import { useCartDispatch, useCartSelector } from '../store/provider';
 import { getCartThunk } from '../store/thunks';
 
 export const CART_STEP = { type: 'checkoutProcess', keyword: 'Step 01: Warenkorb' };
@@ -22,21 +20,16 @@ export type CartScreenProps = Pick<HostLaunchProperties, 'isLoggedIn' | 'custome
 /** Loads the cart whenever the screen needs it anew, and tells whether there is anything to show meanwhile. */
 export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
   const dispatch = useCartDispatch();
-  const { cartStore } = useCartStoreUtils();
   const { isVisible } = useOpenedScreen();
   const entryCount = useCartSelector(({ cart }) => cart.entries?.length);
-  const isLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
+  const { entryListLoading: isLoading, hasFailed } = useCartSelector(state => state['cart/loading']);
 
   const session = useSessionKey();
   const [loadedSession, setLoadedSession] = useState(session);
   const isOutdated = loadedSession !== session;
-  const wasOffline = useRef(false);
   const load = useCallback(() => {
     setLoadedSession(getSessionKey());
-    wasOffline.current = false;
-    void dispatch(getCartThunk()).then(({ payload }) => {
-      wasOffline.current = payload instanceof AppError && payload.cause === ErrorCause.noNetwork;
-    });
+    void dispatch(getCartThunk());
   }, [dispatch]);
 
   // Before the loads, so that the next customer never sees the former one's lines.
@@ -68,22 +61,20 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
     };
   }, [isOutdated, isVisible, isLoggedIn, load]);
 
-  // Lines that were added elsewhere are only a part of the cart. A failed load leaves them so, and must not ask for ever.
-  const triedCounts = useRef(new Set<number>());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every showing may try again
-  useEffect(() => triedCounts.current.clear(), [isVisible, session]);
+  // Lines that were added elsewhere are only a part of the cart.
+  const partialCount = useCartSelector(({ cart }) => (cart.calculationState === 'INITIAL' ? cart.entries?.length : 0));
+  useEffect(() => {
+    if (isLoggedIn && partialCount) load();
+  }, [isLoggedIn, partialCount, load]);
+
   useEffect(() => {
     if (!isLoading && entryCount === undefined) TabBarBadge.clearCartBadge();
-    const isPartial = cartStore.getState().cart.calculationState === 'INITIAL';
-    if (!isLoggedIn || !isPartial || !entryCount || triedCounts.current.has(entryCount)) return;
-    triedCounts.current.add(entryCount);
-    load();
-  }, [entryCount, isLoading, isLoggedIn, cartStore, load]);
+  }, [isLoading, entryCount]);
 
-  // A cart that couldn't be loaded offline would pass for an empty one.
-  const catchUp = () => {
-    if (isLoggedIn && isVisible && wasOffline.current) load();
+  return {
+    isLoading,
+    isWaiting: (isLoading || isOutdated) && !entryCount,
+    isUnknown: hasFailed && !entryCount,
+    load,
   };
-
-  return { isLoading, isWaiting: (isLoading || isOutdated) && !entryCount, catchUp };
 }

@@ -164,23 +164,13 @@ describe('changes', () => {
   });
 
   test('a late answer brings back neither a removed line nor its amounts', async () => {
-    await loadAnnasCart({ routes: { [routes.change]: late(2000) } });
+    const { getBadge } = await loadAnnasCart({ routes: { [routes.change]: late(2000) } });
     change(TEA, 3);
     await passTime(100);
     remove(TEA);
     await passTime(3000);
-    expect(getLines()).toEqual([[SHAMPOO, 2]]);
+    expect([getLines(), getBadge()]).toEqual([[[SHAMPOO, 2]], 2]);
     expect(getState().cart).toMatchObject({ calculationState: 'CALCULATED', cartValue: 7.9, totals: { total: 12.85 } });
-  });
-
-  test.each([
-    [{}, 1],
-    [noStream, 2],
-  ])('the amount follows a removal, by a load only if the stream stays silent (%#)', async (routes, loads) => {
-    const { countLoads } = await loadAnnasCart({ routes });
-    remove(TEA);
-    await passTime(20_000);
-    expect([getState().cart.totals?.total, countLoads()]).toEqual([12.85, loads]);
   });
 
   test('the cart holds what the service gave, not what was asked for', async () => {
@@ -197,6 +187,7 @@ describe('changes', () => {
     ['cart.cartHint.unavailable', undefined, TEA, /^Der Artikel Ingwer-Zitronen-Tee ist leider nicht mehr lieferbar/],
     ['cart.cartHint.unavailable', { errorTranslation: '' }, TOOTHPASTE, /^Ein oder mehrere Artikel sind leider/],
     ['stock', { errorTranslation: 'cart.cartHint.lowStock' }, TEA, /^Die Verfügbarkeit eines oder mehrerer/],
+    ['cart.warning.somethingNew', undefined, TEA, /^Es ist ein Fehler aufgetreten\.$/],
   ])(
     'a refusal with %s is told in a whole sentence (%#)',
     async (errorKey, errorHandlingInformation, productId, sentence) => {
@@ -211,8 +202,8 @@ describe('changes', () => {
   );
 });
 
-test('a failed validation corrects its line, and names the article that is gone', async () => {
-  await loadAnnasCart({ customer: customers.bela });
+test('a failed validation corrects its line and the badge, and names the article that is gone', async () => {
+  const { getBadge } = await loadAnnasCart({ customer: customers.bela });
   const validating = validateCart();
   await passTime(100);
   const validated = (await validating) ?? {};
@@ -222,7 +213,7 @@ test('a failed validation corrects its line, and names the article that is gone'
 
   await passTime(1000);
   const { validationHints, productNames } = getState()['cart/cartHints'];
-  expect(getLines()).toHaveLength(3);
+  expect([getLines()?.length, getBadge()]).toEqual([3, 5]);
   expect(validationHints.map(hint => getPlainHintText(hint, productNames))).toEqual([
     expect.stringMatching(/^Der Artikel Zahnputztabletten Minze ist leider/),
     expect.stringMatching(/^Die Verfügbarkeit/),

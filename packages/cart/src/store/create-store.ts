@@ -1,7 +1,7 @@
 import { subscribeSession } from '@qv/core';
 import { configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { cartEventsSlice, followStream, updateBadge } from '../events/events-slice';
-import { catchUpOnCalculation } from '../events/missed-calculation';
+import { catchUpOnCard } from '../events/missed-card';
 import { changeCartOwner } from '../service/cart-owner';
 import { cartTrackingSlice, trackChange } from '../tracking/tracking-slice';
 import { forgetCartAction } from './actions';
@@ -45,7 +45,7 @@ export function createCartStore() {
     middleware: getDefault =>
       getDefault({ serializableCheck: false, immutableCheck: false }).concat(
         dropOutdatedAnswers(),
-        runReactions([endOwnership, followStream, catchUpOnCalculation, updateBadge, showFailure, trackChange]),
+        runReactions([endOwnership, followStream, catchUpOnCard, updateBadge, showFailure, trackChange]),
       ),
     devTools: false,
   });

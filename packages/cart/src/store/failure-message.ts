@@ -27,7 +27,7 @@ function describe(failure: unknown, state: CartRootState) {
 }
 
 export const showFailure: Reaction = (action, { getState }) => {
-  if (!hasFailed(action)) return;
+  if (!hasFailed(action) || (getCartThunk.rejected.match(action) && action.meta.arg?.isSilent)) return;
   const message = describe(action.payload, getState());
   if (message) ErrorMessage.displayTemporary(MODULE_NAME, message, TemporaryOverlayStyle.Failure);
   else console.warn('catched error', action.payload);

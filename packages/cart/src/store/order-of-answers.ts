@@ -6,7 +6,7 @@ import type { CartState } from './state';
 export const isAfter = (time?: string, other?: string) => time !== undefined && other !== undefined && time > other;
 
 /** A whole cart that came sooner has the change, and later ones: merging it would bring old lines and amounts back. */
-export const isOvertaken = (state: CartState, cart: ServerCart) => isAfter(state.completeUpTo, cart.lastModified);
+export const isOvertaken = (state: CartState, cart?: ServerCart) => isAfter(state.completeUpTo, cart?.lastModified);
 
 /** The time of the state after a change, which no older load may undo. A cart that was never loaded takes any load. */
 export const getTimeAfterChange = ({ lastModified, calculationState }: CartState, cart: ServerCart) =>
@@ -21,6 +21,6 @@ export function isLoadOvertaken(loaded: ServerCart | undefined, before: CartStat
   return hasBeenCalculated && loaded?.calculationState === 'PENDING' && loaded.lastModified === now.completeUpTo;
 }
 
-/** The held amounts are not those of the last change. */
+/** The held amounts, if there are any, are not those of the held lines. */
 export const lacksCalculation = ({ calculationState, lastModified, completeUpTo }: CartState) =>
-  calculationState === 'PENDING' || isAfter(lastModified, completeUpTo);
+  calculationState !== 'CALCULATED' || isAfter(lastModified, completeUpTo);

@@ -8,6 +8,8 @@ export interface CartState extends ServerCart {
 
 export interface CartLoadingState {
   entryListLoading: boolean;
+  /** The last load has failed, and the service hasn't told what the cart holds since. */
+  hasFailed: boolean;
   /** The GTINs of the lines that are being changed or removed. */
   entriesLoading: string[];
 }

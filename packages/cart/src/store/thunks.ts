@@ -95,7 +95,12 @@ export const getAdditionalCartDataThunk = createCartThunk(
 const demandProducts = (entries: readonly CartEntry[]) =>
   getProductData(getProductIds(entries)).catch(() => Promise.reject(createCartError()));
 
-export const getCartThunk = createCartThunk<ServerCart | undefined>(
+interface CartLoad {
+  /** The customer hasn't asked for it: neither its progress nor its failure is shown. */
+  isSilent?: boolean;
+}
+
+export const getCartThunk = createCartThunk<ServerCart | undefined, CartLoad | undefined>(
   'cart/getCart',
   async (_, { dispatch, getState }) => {
     const before = getState().cart;

@@ -88,8 +88,13 @@ test.each<[string, Parameters<typeof showAmounts>[0], shown: string[], hidden: s
     ['Windeln', '308342'],
   ],
   ['group b', { group: 'b' }, ['Auswahl an der Kasse Rechnungsbetrag 20,95 €', 'ggf. zzgl. Versand 20,45 €'], ['Noch']],
-  ['group c at the threshold', { group: 'c', cartValue: 49 }, ['Noch 0,00 € bis zum', 'Rechnungsbetrag 20,95 €'], []],
-  ['group c above it', { group: 'c', cartValue: 49.01 }, ['Kostenloser Versand'], ['Noch']],
+  [
+    'group c below the threshold',
+    { group: 'c', cartValue: 48.99 },
+    ['Noch 0,01 € bis zum', 'Rechnungsbetrag 20,95 €'],
+    [],
+  ],
+  ['group c at the threshold', { group: 'c', cartValue: 49 }, ['Kostenloser Versand'], ['Noch']],
   [
     'group c before the first load',
     { group: 'c', calculationState: 'INITIAL', freeShippingThreshold: 0 },

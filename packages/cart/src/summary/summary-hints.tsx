@@ -25,7 +25,7 @@ function DeliveryCostHint() {
   // Before the first load the threshold is 0, which would promise free delivery for anything.
   if (group !== 'c' || calculationState === 'INITIAL' || freeShippingThreshold === undefined) return null;
   const difference = freeShippingThreshold - cartValue;
-  const isReached = difference < 0;
+  const isReached = difference <= 0;
   return (
     <SummaryHint
       Icon={<TruckIcon color={theme.palette[isReached ? 'success' : 'headline'].hex} />}
