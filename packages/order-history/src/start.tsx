@@ -1,18 +1,17 @@
-import { once, onHostEvent, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
+import { once, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
 import { OrderDetailsScreen } from './details/order-details-screen';
 import { OrderHistoryModules } from './order/screen-key';
-import { clearCache } from './service/cache';
+import { clearCacheWhenCustomerChanges } from './service/cache';
 import { initializeOrderHistoryModule } from './start-page/module';
 import { initializeAlternativesTexts } from './texts/alternatives/translations';
 import { initializeOrderHistoryTexts } from './texts/translations';
 
-/** Texts, addresses, the orders of the start page, and the clean-up at logout. */
+/** Texts, addresses, the orders of the start page, and the clean-up when the phone changes hands. */
 export const startOrderHistory = once(() => {
   initializeAlternativesTexts();
   initializeOrderHistoryTexts();
   initializeOrderHistoryModule();
-  // A login may come without a logout before it.
-  for (const event of ['EventLogout', 'EventLogin'] as const) onHostEvent('Login', event, () => void clearCache());
+  clearCacheWhenCustomerChanges();
   UrlProvider.registerUrl('orderHistory', serviceAddresses.orderHistory);
   UrlProvider.registerUrl('orderHistoryAlternatives', serviceAddresses.orderHistoryAlternatives);
 });

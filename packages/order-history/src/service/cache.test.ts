@@ -62,6 +62,7 @@ test('the logout clears the other copies when the device refuses to clear one', 
   await Promise.all([loadAll(), storeSeenOrderId(1), passTime(10)]);
   expect(await storedKeys()).toEqual(KEYS);
   jest.spyOn(Storage, 'clearFromDisk').mockRejectedValueOnce(new Error('busy'));
+  jest.spyOn(console, 'warn').mockImplementation();
   host.logOut();
   await passTime(0);
   expect(await storedKeys()).toEqual(['order-history-info-list']);

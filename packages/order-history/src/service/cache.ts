@@ -70,12 +70,7 @@ export async function storeSeenOrderId(orderId: number) {
   await copy.update(stored => [...new Set([orderId, ...idsIn(stored)])].slice(0, MOST_SEEN_ORDERS)).catch(logFailure);
 }
 
-export const clearOrderInfosCache = infos.clear;
-export const clearOrderDetailsCache = details.clear;
-export const clearStartPageCache = seen.clear;
-
-/** One that fails doesn't stop the others. */
-export async function clearCache() {
-  const clears = [clearOrderInfosCache, clearOrderDetailsCache, clearStartPageCache];
-  await Promise.all(clears.map(clear => clear().catch(logFailure)));
+/** The next customer finds none of them. */
+export function clearCacheWhenCustomerChanges() {
+  for (const copy of [infos, details, seen]) copy.clearWhenCustomerChanges();
 }
