@@ -60,6 +60,8 @@ export interface PlacementRequest {
   currentPage: number;
   pageSize: number;
   isAnyFilterSelected: boolean;
+  /** When there are none, any tile takes the place of the hint that nothing was found. */
+  hasProducts: boolean;
   gridType: GridType;
   queryKey: string;
 }

@@ -9,7 +9,7 @@ const other: MixedInTile = { metadata: { type: 'ad', id: '1' } };
 const tilesData = Array.from({ length: 15 }, (_, place) => (place === 2 || place === 14 ? other : undefined));
 const config = { headline: 'Findest Du, was Du suchst?', emojis: [{ id: 'happy' }], showFeedbackBanner: true };
 
-function Grid() {
+function Grid({ hasProducts = true }) {
   const [provider] = getTileProvidersFor(GridType.CATEGORY);
   const FeedbackBox = provider?.tileView;
   const tiles = provider?.useMixin?.({
@@ -17,6 +17,7 @@ function Grid() {
     currentPage: 0,
     pageSize: 20,
     isAnyFilterSelected: false,
+    hasProducts,
     gridType: GridType.CATEGORY,
     queryKey: '-1-allCategories.id-070000-sort',
   });
@@ -28,12 +29,12 @@ function Grid() {
   });
 }
 
-async function openGrid(host: SimulatedHost) {
+async function openGrid(host: SimulatedHost, grid?: object) {
   await act(async () => {
     for (const provider of getTileProvidersFor(GridType.CATEGORY))
       await provider.loadTilesData({ queryKey: '', gridType: GridType.CATEGORY });
   });
-  host.show('Grid');
+  host.show('Grid', grid);
   await act(async () => {});
 }
 
@@ -43,12 +44,15 @@ beforeAll(() => {
   registerComponent(unlistedScreen('Grid'), Grid);
 });
 
-test('in Germany the 15th place of a category asks for feedback, and answers tell of which category', async () => {
+test('in Germany the 15th place of a category with products asks for feedback, and answers tell of which category', async () => {
   const host = startHost({ routes: { 'GET /product/feedbackBox/tile/prod/de.json': config } });
   await openGrid(host);
   expect(screen.getAllByText(/Anzeige/).map(({ props }) => props.children)).toEqual(['Anzeige 2', 'Anzeige 15']);
   await userEvent.press(await screen.findByRole('button', { name: /Smiley/ }));
   expect(host.calls('EventTracker', 'trackUserAction')[0]?.[3]).toContain('"query":"070000","gridType":"category"');
+
+  await openGrid(host, { hasProducts: false });
+  expect(screen.queryByText(config.headline)).toBeNull();
 
   host.setLocale('de-AT');
   await openGrid(host);

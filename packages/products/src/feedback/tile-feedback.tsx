@@ -14,8 +14,8 @@ async function loadTilesData() {
   if (config) isOffered = Boolean(config.showFeedbackBanner);
 }
 
-function useMixin({ tilesData, queryKey, gridType }: PlacementRequest) {
-  if (!isOffered || getGlobalConfig().localeCountry !== 'DE') return tilesData;
+function useMixin({ tilesData, queryKey, gridType, hasProducts }: PlacementRequest) {
+  if (!isOffered || !hasProducts || getGlobalConfig().localeCountry !== 'DE') return tilesData;
   // The fourth field is the value of the grid's first parameter: its category or brand.
   const tile: FeedbackTile = {
     metadata: { type, id: type },

@@ -104,7 +104,8 @@ interface Mixing extends Grid {
 /** The products with the tiles of other features between them, and how many products that makes on all pages. */
 export function mixin({ result: { products, pagination }, gridType, ...grid }: Mixing) {
   const { currentPage, pageSize, totalResults } = pagination;
-  const slots = gridType ? getTilesOfAllProvidersOnFinalPosition({ ...grid, gridType, currentPage, pageSize }) : [];
+  const request = { ...grid, currentPage, pageSize, hasProducts: products.length > 0 };
+  const slots = gridType ? getTilesOfAllProvidersOnFinalPosition({ ...request, gridType }) : [];
   const { deduplicatedProducts, deduplicatedOtherTiles, duplicatesCount } = deduplicateTilesData(products, slots);
   return {
     tiles: mixinSearchProducts(deduplicatedProducts, deduplicatedOtherTiles),
