@@ -1,10 +1,10 @@
-import { once, onHostEvent, onNetworkAvailable, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
+import { once, onNetworkAvailable, registerComponent, serviceAddresses, subscribeSession, UrlProvider } from '@qv/core';
 import { registerDetailEmbedding, registerTileEmbedding, type TileEmbeddingProps } from '@qv/integration';
 import { Platform, UIManager } from 'react-native';
 import { WithLogin } from './heart/with-login';
 import { WithLaunchParameters } from './screen/with-launch-parameters';
 import { URL_KEY } from './service/urls';
-import { followLogin, followLogout, followNetwork } from './store/host-events';
+import { followNetwork, followSession } from './store/host-events';
 import { initShoppinglistI18n } from './texts/translations';
 
 export const SHOPPING_LIST_SCREEN_APP_KEY = 'ShoppingList';
@@ -14,8 +14,7 @@ const startShoppingList = once(() => {
   if (Platform.OS === 'android') UIManager.setLayoutAnimationEnabledExperimental?.(true);
   initShoppinglistI18n();
   UrlProvider.registerUrl(URL_KEY, serviceAddresses[URL_KEY]);
-  onHostEvent('Login', 'EventLogin', () => followLogin());
-  onHostEvent('Login', 'EventLogout', () => followLogout());
+  subscribeSession(change => followSession(change));
   onNetworkAvailable(() => followNetwork());
 });
 

@@ -1,20 +1,23 @@
+import type { SessionChange } from '@qv/core';
 import { sendWhenOnlineAgain } from '../checklist/offline-queue';
 import { initialState as nothingSaved, useButtonStatusStore } from './button-status-store';
 import { initialState as noList, useManagedListsStore } from './managed-lists-store';
 import { initialState as noItems, useShoppingListStore } from './shopping-list-store';
 import { waitingTicks } from './waiting-ticks';
 
-export function followLogout() {
+export function followSession(change: SessionChange) {
+  // The list is the customer's in every country.
+  if (change === 'country') return;
+  // A login may replace a customer who never logged out.
   useManagedListsStore.setState(noList);
   useShoppingListStore.setState(noItems);
   useButtonStatusStore.setState(nothingSaved);
   waitingTicks.clear();
-}
 
-export function followLogin() {
-  // A login may replace a customer who never logged out.
-  followLogout();
-  void useManagedListsStore.getState().loadLists();
+  const { loadLists, repeat } = useManagedListsStore.getState();
+  if (change === 'login') void loadLists();
+  // The app has just started, and found out whose phone it is after the first hearts had asked.
+  else if (change !== 'logout') void repeat();
 }
 
 export function followNetwork() {
