@@ -29,7 +29,13 @@ function Banner({ banner }: { banner: GuidedSearchBanner }) {
   };
 
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={follow} style={styles.banner}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      throttleDuration={300}
+      onPress={follow}
+      style={styles.banner}
+    >
       <View style={StyleSheet.absoluteFill} onLayout={measure}>
         <QvImageView uri={uri} resizeMode={hasGrown ? 'cover' : 'contain'} style={styles.picture} />
       </View>

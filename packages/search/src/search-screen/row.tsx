@@ -22,7 +22,13 @@ interface RowProps extends Control {
 export function Row({ Icon, label, onPress, action, children }: RowProps) {
   return (
     <View style={styles.row}>
-      <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.offer}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        throttleDuration={300}
+        onPress={onPress}
+        style={styles.offer}
+      >
         <Icon width={ICON_SIZE} height={ICON_SIZE} />
         <View style={styles.words}>{children}</View>
       </Pressable>

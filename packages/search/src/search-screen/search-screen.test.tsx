@@ -72,7 +72,7 @@ const opened = (host: SimulatedHost) =>
 const tracked = (host: SimulatedHost) =>
   host.calls('EventTracker', 'trackUserAction').map(([name, , , payload]) => [name, JSON.parse(String(payload))]);
 
-test('asks once for each pause in typing, and reports each answer once', async () => {
+test('asks once for each pause in typing, reports each answer once, and follows a double press once', async () => {
   const host = await openSearch();
   await type('sha', 199);
   await type('sham');
@@ -89,6 +89,7 @@ test('asks once for each pause in typing, and reports each answer once', async (
     'Link: Haare',
   ]);
   await type('shamp', 0);
+  await press('Link: Haare');
   await press('Link: Haare');
   expect(host.calls('Navigation', 'navigateToDeepLink')).toEqual([[link.appLink]]);
   expect(tracked(host)).toEqual([

@@ -10,6 +10,7 @@ const leadToBrand = (brand: string, label: 'brand.a11y.label' | 'brand.a11y.logo
     accessibilityRole: 'button',
     accessibilityLabel: getTranslation(label, { brand }),
     accessibilityHint: getTranslation('brand.a11y.hint', { brand }),
+    throttleDuration: 300,
     onPress: () => navigateToBrandSearch(brand),
   }) as const;
 
