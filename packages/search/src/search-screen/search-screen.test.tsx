@@ -72,7 +72,7 @@ const opened = (host: SimulatedHost) =>
 const tracked = (host: SimulatedHost) =>
   host.calls('EventTracker', 'trackUserAction').map(([name, , , payload]) => [name, JSON.parse(String(payload))]);
 
-test('asks once for each pause in typing, reports each answer once, and follows a double press once', async () => {
+test('asks once for each pause in typing, and reports each answer once', async () => {
   const host = await openSearch();
   await type('sha', 199);
   await type('sham');
@@ -89,7 +89,6 @@ test('asks once for each pause in typing, reports each answer once, and follows 
     'Link: Haare',
   ]);
   await type('shamp', 0);
-  await press('Link: Haare');
   await press('Link: Haare');
   expect(host.calls('Navigation', 'navigateToDeepLink')).toEqual([[link.appLink]]);
   expect(tracked(host)).toEqual([
@@ -254,7 +253,7 @@ test.each([
   expect(host.calls('Toolbar', 'setTitle')).toEqual(titles);
 });
 
-test('a banner is reported once, and leads to its link', async () => {
+test('a banner is reported once, and a double press leads to its link once', async () => {
   const host = startHost();
   const draw = () => {
     const moduleData = { type: 'QVSearchBanner', data: { ...banner, link: banner.appLink, query: 'shampoo' } };
@@ -262,6 +261,7 @@ test('a banner is reported once, and leads to its link', async () => {
   };
   render(draw()).rerender(draw());
   expect(JSON.stringify(screen.toJSON())).toContain('/f_auto,q_auto,c_crop,h_ih,w_800,g_xy_center,x_750/a');
+  await press('Feste Pflege');
   await press('Feste Pflege');
   const report = { term: 'shampoo', title: banner.title, appLink: banner.appLink, source: 'guided-search-banner' };
   expect(tracked(host)).toEqual([
