@@ -111,7 +111,7 @@ export const csCZ: CartTexts = {
       unitPoint: 'B',
       inputPlaceholderText: 'Zadejte číslo karty qv aurelle',
       inputPlaceholderTextShort: 'Číslo karty qv aurelle',
-      headline: 'Sbírejte body qv aurelle',
+      headline: 'Sbírejte body qv\u00a0aurelle',
       enter: 'Uložit číslo karty qv aurelle',
       infotext: { nocart: enterNumber, activecart: enterNumber, validCard: 'Body sbíráte s touto kartou qv aurelle:' },
       prefixNumber: '904019',

@@ -42,7 +42,7 @@ const changes: TextChanges = {
           NO_EXPRESS_PICKUP: 'Verfügbarkeit in der Filiale nicht abrufbar',
           ONLINE_ONLY: 'Nur online erhältlich',
           NO_STORE_SELECTED: '<0>Verfügbarkeit in einer qv Filiale prüfen</0>',
-          ERROR: 'Verfügbarkeit momentan nicht abrufbar',
+          ERROR: 'Verfügbarkeit in der Filiale momentan nicht abrufbar',
           STORE_CLOSED_4EVER: 'Ihre qv Filiale ist dauerhaft geschlossen',
           LISTING_CHECK_FAILED: 'In der gewählten Filiale nicht im Sortiment',
         },
@@ -61,7 +61,7 @@ const changes: TextChanges = {
           LISTING_CHECK_FAILED: 'In <0>Ihrer qv Filiale</0> nicht im Sortiment',
         },
       },
-      expressDelivery: { codes: { NO_EXPRESS_DELIVERY: 'Verfügbarkeit nicht abrufbar' } },
+      expressDelivery: { codes: { NO_EXPRESS_DELIVERY: 'Express-Lieferung: Verfügbarkeit nicht abrufbar' } },
     },
   },
   summary: {

@@ -7,8 +7,8 @@ const notForPickup = 'Nicht verfügbar für Express-Abholung';
 const notForDelivery = 'Nicht verfügbar für Express-Lieferung';
 const soldOutForDelivery = 'Momentan nicht verfügbar für Express-Lieferung';
 const noStoreStock = 'Verfügbarkeit im Markt nicht abrufbar';
-const nothingToShow = 'Verfügbarkeit nicht abrufbar';
-const nothingToShowNow = 'Verfügbarkeit momentan nicht abrufbar';
+const nothingToShow = 'Verfügbarkeit vor Ort nicht abrufbar';
+const nothingToShowNow = 'Verfügbarkeit vor Ort momentan nicht abrufbar';
 const notInStores = 'Nicht in qv-Märkten erhältlich';
 const availableInStore = 'Verfügbar in {{storeAddress}}, <0>qv-Markt ändern</0>';
 

@@ -96,7 +96,7 @@ test.each([
     unmentioned,
     karlsruhe,
     'Momentan online nicht verfügbar',
-    'Verfügbarkeit momentan nicht abrufbar',
+    'Verfügbarkeit vor Ort momentan nicht abrufbar',
     false,
   ],
 ])('%s', async (_, wob, selectedStore, online, inStore, isPurchasable) => {
