@@ -2,6 +2,7 @@ import { registerComponent, Storage, startCore, unlistedScreen } from '@qv/core'
 import { complete, customers, passTime, slowly, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
 import { startInterests } from '../index';
+import { InterestsPage } from '../screen/interests-page';
 import { Dashboard } from './dashboard';
 import { getInterests } from './eligibility';
 
@@ -12,6 +13,7 @@ const interests = list.slice(0, 2);
 const ENABLED = 'GET /interests/fieldofinterest/enabled';
 const GET = 'GET /interests/fieldofinterest';
 const POST = 'POST /interests/fieldofinterest';
+const PUT = 'PUT /interests/fieldofinterest';
 
 beforeAll(() => {
   startCore();
@@ -122,6 +124,25 @@ describe('the card', () => {
     expect(screen.getByRole('checkbox', { name: 'Haare', checked: true })).toBeOnTheScreen();
     expect(save()).toBeEnabled();
     expect(await isHidden()).toBeNull();
+  });
+
+  test('goes for good, without thanks, when the customer has chosen on the interests screen', async () => {
+    registerComponent(unlistedScreen('Both'), () => (
+      <>
+        <Dashboard moduleData={{ type: 'card', data: { interests: interests as never } }} />
+        <InterestsPage />
+      </>
+    ));
+    const host = startHost({ customer: customers.anna, routes: { [GET]: list, [PUT]: {} } });
+    host.show('Both');
+    await passTime(100);
+    const onScreen = () => screen.getAllByRole('checkbox', { name: 'Haare' }).at(-1) as ReturnType<typeof save>;
+    expect(screen.getByTestId('interests-form-card')).toBeOnTheScreen();
+    await userEvent.press(onScreen());
+    await passTime(1000);
+    expect(screen.queryByTestId(/interests-(form|thank-you)-card/)).toBeNull();
+    expect(onScreen()).toBeChecked();
+    expect(await isHidden()).toBe(true);
   });
 
   test('goes for good at its cross, without a request', async () => {

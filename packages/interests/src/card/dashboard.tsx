@@ -7,11 +7,11 @@ import { type CustomerInterest, createInterests } from '../service/interests';
 import { trackDoNotShowAgainClick } from '../service/tracking';
 import { FormCard } from './form-card';
 import { ThankYouCard } from './thank-you-card';
-import { useDoNotShowAgain } from './use-do-not-show-again';
+import { hideCard, useDoNotShowAgain } from './use-do-not-show-again';
 
 /** Asks once for the customer's interests; draws nothing when there is nothing to ask. */
 export function Dashboard({ moduleData }: ComposingModuleProps<{ interests?: CustomerInterest[] }>) {
-  const [isHidden, hide] = useDoNotShowAgain();
+  const isHidden = useDoNotShowAgain();
   const [isThanking, setIsThanking] = useState(false);
   const [isFading, setIsFading] = useState(false);
   const [opacity] = useState(() => new Animated.Value(1));
@@ -31,13 +31,13 @@ export function Dashboard({ moduleData }: ComposingModuleProps<{ interests?: Cus
     fadeOut(() => {
       // The next customer of this phone has yet to be asked.
       if (!stillTheirs()) return;
-      hide();
+      hideCard();
       setIsThanking(true);
     });
   };
   const doNotShowAgain = () => {
     trackDoNotShowAgainClick();
-    fadeOut(hide);
+    fadeOut(hideCard);
   };
 
   if (isThanking) return <ThankYouCard onClose={() => setIsThanking(false)} />;

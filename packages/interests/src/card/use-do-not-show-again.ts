@@ -1,8 +1,17 @@
+import { createListeners } from '@qv/core';
 import { useEffect, useState } from 'react';
 import { isDoNotShowAgainInStorage, setDoNotShowAgainInStorage } from './device-flags';
 
-/** Whether this phone shows the card no more, and a way to say so. */
-export function useDoNotShowAgain(): [isHidden: boolean, hide: () => void] {
+const hidings = createListeners();
+
+/** Takes the card off the start page for good. */
+export function hideCard() {
+  setDoNotShowAgainInStorage();
+  hidings.tell();
+}
+
+/** Whether this phone shows the card no more. */
+export function useDoNotShowAgain(): boolean {
   const [isHidden, setIsHidden] = useState(false);
   useEffect(() => {
     isDoNotShowAgainInStorage().then(
@@ -11,10 +20,7 @@ export function useDoNotShowAgain(): [isHidden: boolean, hide: () => void] {
       },
       () => {},
     );
+    return hidings.add(() => setIsHidden(true));
   }, []);
-  const hide = () => {
-    setDoNotShowAgainInStorage();
-    setIsHidden(true);
-  };
-  return [isHidden, hide];
+  return isHidden;
 }

@@ -80,6 +80,22 @@ test('only the newest save decides whether the choice counts as saved', async ()
   expect(host.messages).toHaveLength(2);
 });
 
+test('a choice that the network swallowed is saved when it is back, and stays marked meanwhile', async () => {
+  const { host, choices } = await openScreen({ [PUT]: refuse(904) });
+  await tap('Haare');
+  await passTime(0);
+  expect(screen.getByText(/\(94-50\)$/)).toBeOnTheScreen();
+  host.setOnline(false);
+  host.answer({ [PUT]: slowly(300, {}) });
+  host.setOnline(true);
+  expect(marked()).toEqual(['Make-up', 'Haare']);
+  await passTime(1000);
+  expect(choices()).toEqual([
+    ['hairs', 'makeup'],
+    ['hairs', 'makeup'],
+  ]);
+});
+
 test("a customer's list, choice and waiting saves end with the login", async () => {
   const { host, choices } = await openScreen({ [PUT]: slowly(300, {}) });
   await tap('Haare', 'Ernährung');

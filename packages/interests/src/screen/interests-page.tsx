@@ -1,4 +1,4 @@
-import { Error as AppError, createErrorHintView, ErrorCause } from '@qv/core';
+import { Error as AppError, createErrorHintView, ErrorCause, useNetworkReturn } from '@qv/core';
 import { Banner, Heading, Link, Loading, Text, theme, UserCheckIcon } from '@qv/design-system';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -23,14 +23,17 @@ export function InterestsPage() {
   const [choice, setChoice] = useState<Choice>();
   const [isLayerOpen, setIsLayerOpen] = useState(false);
 
-  const showError = (retry: () => void) => createErrorHintView(new AppError('94', ErrorCause.serverError), retry);
-  if (error) return showError(reload);
-  if (isLoading || !interests) return <Loading />;
-
-  const selected = choice?.from === interests ? choice.keys : getSelectedKeys(interests);
+  const selected = choice && choice.from === interests ? choice.keys : getSelectedKeys(interests);
   const save = (keys: readonly InterestKey[]) => {
+    if (!interests) return;
     void update(withSelection(interests, keys));
+    // What is on its way doesn't know of this choice yet.
+    if (isLoading) reload();
   };
+  useNetworkReturn(() => (saveError ? save(selected) : reload()));
+
+  const showError = (retry: () => void) => createErrorHintView(new AppError('94', ErrorCause.serverError), retry);
+  if (!interests) return error ? showError(reload) : <Loading />;
   if (saveError) return showError(() => save(selected));
 
   const choose = (key: InterestKey) => {

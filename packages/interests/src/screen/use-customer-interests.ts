@@ -8,6 +8,8 @@ import {
   useLoad,
 } from '@qv/core';
 import { useRef, useState } from 'react';
+import { hideCard } from '../card/use-do-not-show-again';
+import { getSelectedKeys } from '../service/choice';
 import { type CustomerInterest, fetchCustomerInterests, updateInterests, waitForUpdates } from '../service/interests';
 import { t } from '../texts/translations';
 
@@ -37,6 +39,8 @@ export function useUpdateCustomerInterests() {
     try {
       await save;
       if (!isNewest()) return;
+      // The card would ask again, and save its own choice over this one.
+      if (getSelectedKeys(interests).length > 0) hideCard();
       debounce(() => {
         if (isNewest())
           ErrorMessage.displayTemporary('InterestsPage', t('notifications.success'), TemporaryOverlayStyle.Success);
