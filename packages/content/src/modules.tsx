@@ -1,4 +1,3 @@
-import { ErrorBoundary } from '@qv/core';
 import { type ModuleFetcher, registerComposingModule } from '@qv/integration';
 import type { ReactNode } from 'react';
 import { Accordion } from './accordion/accordion';
@@ -9,7 +8,7 @@ import { CtaButton } from './footnotes/cta-button';
 import { PictureGroup } from './groups/picture-group';
 import { TeaserGroup } from './groups/teaser-group';
 import { ContentContainer, StartPageContentContainer } from './page/content-container';
-import { errorContext } from './page/error-context';
+import { ModuleBoundary } from './page/module-boundary';
 import { Picture } from './pictures/picture';
 import { RichText } from './rich-text/rich-text';
 import type { ContentModuleNode } from './service/records';
@@ -57,9 +56,9 @@ const register = (id: string, draw: Draw, fetcher?: ModuleFetcher) =>
 export function registerContentModules() {
   for (const [id, draw] of Object.entries(modules)) {
     register(id, item => (
-      <ErrorBoundary errorContext={{ module: id, ...errorContext }} retryOn={item.data}>
+      <ModuleBoundary type={id} retryOn={item.data}>
         {draw(item)}
-      </ErrorBoundary>
+      </ModuleBoundary>
     ));
   }
   for (const [id, draw] of Object.entries(containers)) register(id, draw, query => ContentContainerFetcher(query));

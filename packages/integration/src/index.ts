@@ -39,6 +39,7 @@ export { createCachingFetcher, defaultExtractCachingKey } from './composing/cach
 export { ContentListRenderer } from './composing/content-list-renderer';
 export { initComposingApi } from './composing/init-composing-api';
 export { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './composing/load-modules';
+export { MissingPartContext } from './composing/missing-part';
 export { useComposingAPIStore } from './composing/module-signals';
 export {
   type ComposingModule,
@@ -48,6 +49,7 @@ export {
   getComposingModule,
   type ModuleFetcher,
   registerComposingModule,
+  reloadComposingModule,
 } from './composing/modules';
 export { useRenderConfigWithFetchedData } from './composing/use-render-config';
 export {

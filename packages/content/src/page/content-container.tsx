@@ -1,12 +1,11 @@
-import { ErrorBoundary } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getComposingModule } from '@qv/integration';
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ContentModuleNode } from '../service/records';
 import { ContentModule } from './content-module';
-import { errorContext } from './error-context';
 import { ContentLayoutContext } from './layout-context';
+import { ModuleBoundary } from './module-boundary';
 
 interface ContentContainerProps {
   /** A container, or whatever else holds modules in its data. */
@@ -26,9 +25,9 @@ export function ContentContainer({ data, contentContainerStyles, isPadded = fals
             getComposingModule(node.type) && (
               // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold the same module twice, and its order never changes
               <View key={`module-${index}`} style={index < modules.length - 1 && styles.beforeNext}>
-                <ErrorBoundary errorContext={{ module: node.type, ...errorContext }} retryOn={node}>
+                <ModuleBoundary type={node.type} retryOn={node}>
                   <ContentModule node={node} />
-                </ErrorBoundary>
+                </ModuleBoundary>
               </View>
             ),
         )}

@@ -1,6 +1,6 @@
-import { startCore } from '@qv/core';
+import { registerComponent, startCore, unlistedScreen } from '@qv/core';
 import { complete, expectConsoleError, refuse, startHost } from '@qv/host-simulator/testing';
-import { getComposingModule } from '@qv/integration';
+import { ContentListRenderer, getComposingModule } from '@qv/integration';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
 import { initContent } from '../index';
@@ -138,6 +138,18 @@ test.each([
   startHost({ routes: { [page]: pageOf(module, button('Heil')) } }).show('ContentContainer', { contentID });
   expect(await screen.findByText('Heil')).toBeOnTheScreen();
   expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+test('a layer that needs the whole text hears that a module of it has failed', async () => {
+  expectConsoleError('TypeError');
+  const missingPart = jest.fn();
+  const moduleList = [{ type: 'ContentContainer', query: { identifier: 'consent' } }];
+  registerComponent(unlistedScreen('Layer'), () => (
+    <ContentListRenderer moduleList={moduleList} noContent={() => {}} missingPart={missingPart} />
+  ));
+  startHost({ routes: { [page]: pageOf({ type: 'QVText', data: {} }, button('Heil')) } }).show('Layer');
+  expect(await screen.findByText('Heil')).toBeOnTheScreen();
+  expect(missingPart).toHaveBeenCalledTimes(1);
 });
 
 test.each([

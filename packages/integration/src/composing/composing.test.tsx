@@ -1,10 +1,10 @@
 import { startCore } from '@qv/core';
 import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createCachingFetcher } from './caching-fetcher';
 import { loadRenderConfigAndFetchData } from './load-modules';
-import { type CustomerContext, registerComposingModule } from './modules';
+import { type CustomerContext, registerComposingModule, reloadComposingModule } from './modules';
 import { useRenderConfigWithFetchedData } from './use-render-config';
 
 startCore();
@@ -79,6 +79,7 @@ test('nobody joins a request of the former customer or country', async () => {
 
 const answers: Record<string, (orders: string) => void> = {};
 const config = [{ type: 'Orders' }];
+const both = [...config, { type: 'Cancelled' }];
 
 function Page({ loginState }: { loginState: CustomerContext }) {
   const [entries, isLoading] = useRenderConfigWithFetchedData<{ type: string; data?: { orders?: string } }>({
@@ -122,6 +123,23 @@ describe('a composed page', () => {
     await answer('B', 'orders of B');
     await act(async () => lateAnswerForA?.('late orders of A'));
     expect(shown()).toBe('orders of B');
+  });
+
+  test('asks for one module alone when there is news of it, and keeps what it shows if that fails', async () => {
+    let news: () => Promise<object> = async () => ({ orders: 'on its way' });
+    registerComposingModule({ id: 'Cancelled', renderComponent: () => null, fetcher: () => news() });
+    const { result } = renderHook(() =>
+      useRenderConfigWithFetchedData<{ type: string; data?: { orders?: string } }>({ config: both, loginState: a }),
+    );
+    const orders = () => result.current[0].map(entry => entry.config.data?.orders);
+    await answer('A', 'orders of A');
+    expect(orders()).toEqual(['orders of A', 'on its way']);
+    expectConsoleError('Error: down');
+    for (const answerNext of [async () => ({ orders: 'cancelled' }), () => Promise.reject(new Error('down'))]) {
+      news = answerNext;
+      await act(async () => reloadComposingModule('Cancelled'));
+      expect([orders(), result.current[1]]).toEqual([['orders of A', 'cancelled'], false]);
+    }
   });
 
   test('stays while somebody logs in', async () => {

@@ -1,29 +1,39 @@
+import { ErrorBoundary } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
 import { useEffect } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import type { ComposingModuleConfig } from './modules';
+import { MissingPartContext } from './missing-part';
+import { type ComposingModuleConfig, getComposingModule } from './modules';
 import { useRenderConfigWithFetchedData } from './use-render-config';
 
 interface ContentListRendererProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'style'> {
   showLoading?: boolean;
   /** A new list is loaded anew. */
   moduleList: readonly ComposingModuleConfig[];
-  /** Called when a module has come without data. */
+  /** Called when a module has come without anything to show. */
   noContent: () => void;
+  /** Called when a part of what came can't be drawn; without it the rest is shown alone. */
+  missingPart?: () => void;
 }
 
 // Such content is the same for every customer.
 const loginState = { isLoggedIn: true };
 
-// Editors can publish a container with nothing in it.
-const isEmptyContainer = ({ type, data }: { type?: string; data?: { modules?: readonly unknown[] } }) =>
-  type === 'ContentContainer' && !data?.modules?.length;
+// Editors can publish a container with nothing in it, or with nothing that this version of the app knows.
+const isEmptyContainer = ({ type, data }: { type?: string; data?: { modules?: readonly { type: string }[] } }) =>
+  type === 'ContentContainer' && !data?.modules?.some(module => getComposingModule(module.type));
 
 const hasData = ({ config: { data = {} } }: { config: ComposingModuleConfig }) =>
   Object.keys(data).length > 0 && !isEmptyContainer(data);
 
 /** Editorial content as the scrolling body of a layer. */
-export function ContentListRenderer({ showLoading, moduleList, noContent, ...look }: ContentListRendererProps) {
+export function ContentListRenderer({
+  showLoading,
+  moduleList,
+  noContent,
+  missingPart,
+  ...look
+}: ContentListRendererProps) {
   const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState });
   const isWaiting = isLoading || showLoading;
   const isIncomplete = !isWaiting && !entries.every(hasData);
@@ -34,11 +44,15 @@ export function ContentListRenderer({ showLoading, moduleList, noContent, ...loo
   if (isWaiting) return <Loading style={styles.loading} />;
   if (entries.length === 0) return null;
   return (
-    <ScrollView {...look}>
-      {entries.filter(hasData).map(({ config, provider: { renderComponent: Module } }) => (
-        <Module key={JSON.stringify([config.type, config.query])} moduleData={config} />
-      ))}
-    </ScrollView>
+    <MissingPartContext value={missingPart}>
+      <ScrollView {...look}>
+        {entries.filter(hasData).map(({ config, provider: { renderComponent: Module } }) => (
+          <ErrorBoundary key={JSON.stringify([config.type, config.query])} onError={missingPart}>
+            <Module moduleData={config} />
+          </ErrorBoundary>
+        ))}
+      </ScrollView>
+    </MissingPartContext>
   );
 }
 

@@ -30,6 +30,8 @@ export async function callFetcherWithQueryAndMergeDataResult<Config extends Comp
 interface LoadOptions<Config extends ComposingModuleConfig> {
   /** What an earlier load of the same entries brought the same customer. */
   held?: readonly FetchedRenderConfig<Config>[];
+  /** The id of the one module to load; the others stay as they are held. */
+  only?: string;
   /** After so many milliseconds `show` gets the page as it is, and again with each answer that comes later. */
   patience?: number;
   show?: (page: FetchedRenderConfig<Config>[]) => void;
@@ -39,7 +41,7 @@ interface LoadOptions<Config extends ComposingModuleConfig> {
 export async function loadRenderConfigAndFetchData<Config extends ComposingModuleConfig>(
   configs: readonly Config[],
   customerContext: CustomerContext,
-  { held = [], patience, show }: LoadOptions<Config> = {},
+  { held = [], only, patience, show }: LoadOptions<Config> = {},
 ): Promise<FetchedRenderConfig<Config>[]> {
   const entries = configs.flatMap(config => {
     const provider = getComposingModule(config.type);
@@ -54,6 +56,7 @@ export async function loadRenderConfigAndFetchData<Config extends ComposingModul
   const timer = patience === undefined ? undefined : setTimeout(showPage, patience);
   await Promise.all(
     entries.map(async (entry, index) => {
+      if (only && only !== entry.config.type) return;
       page[index] = await callFetcherWithQueryAndMergeDataResult(entry, index, customerContext, page[index]);
       if (isShown) showPage();
     }),

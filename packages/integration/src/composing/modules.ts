@@ -1,3 +1,4 @@
+import { createListeners } from '@qv/core';
 import type { ReactNode } from 'react';
 
 /** The customer as composed modules see it. */
@@ -45,3 +46,8 @@ export function registerComposingModule(module: ComposingModule) {
 }
 
 export const getComposingModule = (type: string): ComposingModule | undefined => modules.get(type);
+
+const reloads = createListeners<string>();
+export const onModuleReload = reloads.add;
+/** For news that one module has to tell: open pages ask for its data again, and keep what they show if that fails. */
+export const reloadComposingModule = (id: string) => reloads.tell(id);

@@ -2,7 +2,7 @@ import { createLoader, getCustomerSession, subscribeSession } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './load-modules';
-import type { ComposingModuleConfig, CustomerContext } from './modules';
+import { type ComposingModuleConfig, type CustomerContext, onModuleReload } from './modules';
 
 /** Whose data a page holds. Nobody's when it was loaded for a guest: such a page may stay while the next one loads. */
 type Owner = string | number | undefined;
@@ -76,6 +76,18 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
       loader.stop();
     };
   }, [config, customer, owner, onReload, patience, latest]);
+
+  useEffect(
+    () =>
+      onModuleReload(async only => {
+        const held = latest.current;
+        if (held?.config !== config) return;
+        const entries = await loadRenderConfigAndFetchData(config, customer, { held: held.entries, only });
+        // A load of the whole page that has ended meanwhile is newer.
+        setLoaded(shown => (shown === held ? { ...held, entries } : shown));
+      }),
+    [config, customer, latest],
+  );
 
   const reload = useCallback(() => startLoad.current?.(), []);
   const mayStay = loaded && (loaded.owner === undefined || loaded.owner === owner);

@@ -1,4 +1,11 @@
-import { complete, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
+import {
+  complete,
+  expectConsoleError,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  slowly,
+} from '@qv/host-simulator/testing';
 import { registerComposingModule } from '@qv/integration';
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -73,6 +80,12 @@ test.each([
 test.each([
   ['is missing', { thirdPartyEweVersion: 1 }, null, 1],
   ['is an empty page', { thirdPartyEweVersion: 1 }, { type: 'ContentContainer', data: { modules: [] } }, 1],
+  [
+    'holds nothing that this app knows',
+    { thirdPartyEweVersion: 1 },
+    { type: 'ContentContainer', data: { modules: [{ type: 'QVUnheardOf' }] } },
+    1,
+  ],
   ['has no version', {}, null, 0],
 ])('nobody can agree to a text that %s', async (_, fields, content, requests) => {
   fetchText.mockResolvedValue(content);
@@ -82,6 +95,15 @@ test.each([
   expect(button('Zustimmen')).toBeDisabled();
   expect(button('Abbrechen')).toBeEnabled();
   expect(fetchText).toHaveBeenCalledTimes(requests);
+});
+
+test('nobody can agree to a text that came damaged', async () => {
+  expectConsoleError('not valid as a React child');
+  fetchText.mockResolvedValue({ text: { damaged: true } });
+  await openDashboard(withBinding({ thirdPartyEweVersion: 1 }));
+  await press('button', REJECTED);
+  expect(screen.getByText('Der Inhalt konnte nicht gefunden werden')).toBeOnTheScreen();
+  expect(button('Zustimmen')).toBeDisabled();
 });
 
 test('a running change locks the buttons, and still counts when the layer is closed', async () => {

@@ -27,11 +27,11 @@ export function ContentEWE({
   cancelButtonPressed,
   reload,
 }: ContentEWEProps) {
-  const [cameEmpty, setCameEmpty] = useState(false);
-  const noContent = useCallback(() => setCameEmpty(true), []);
+  const [isUnreadable, setIsUnreadable] = useState(false);
+  const noContent = useCallback(() => setIsUnreadable(true), []);
   // A new list would be loaded anew.
   const moduleList = useMemo(() => [{ type: 'ContentContainer', query: { identifier } }], [identifier]);
-  const hasNoContent = cameEmpty || !identifier;
+  const hasNoContent = isUnreadable || !identifier;
   const cancelText = t('app.pointView.contentEWE.cancel');
 
   return (
@@ -44,6 +44,7 @@ export function ContentEWE({
             showLoading={loading}
             moduleList={moduleList}
             noContent={noContent}
+            missingPart={noContent}
             contentContainerStyle={styles.text}
           />
         )}
