@@ -21,7 +21,7 @@ export function Accordion({ item }: { item: AccordionItem }) {
   const { title, children = [] } = item.data;
   const { isPadded } = useContext(ContentLayoutContext);
   return (
-    <View>
+    <View style={styles.accordion}>
       <ModuleHeading text={title} />
       <ContentLayoutContext.Provider value={unpadded}>
         <View style={styles.sections}>
@@ -52,6 +52,7 @@ export function Accordion({ item }: { item: AccordionItem }) {
 
 const { s } = theme.dimension.spacing;
 const styles = StyleSheet.create({
+  accordion: { paddingTop: s.value },
   sections: { backgroundColor: theme.palette.color5.hex },
   content: { paddingTop: 1 },
   inset: { paddingHorizontal: s.value },

@@ -38,6 +38,7 @@ function TeaserGroupChild({
           accessible
           accessibilityRole="link"
           accessibilityLabel={convertFootnotes(label, footnotes)}
+          throttleDuration={300}
           onPress={press}
           style={styles.fill}
         >

@@ -1,4 +1,4 @@
-import { LauncherParams, Navigator } from '@qv/core';
+import { createRepeatCheck, LauncherParams, Navigator } from '@qv/core';
 import { followQvLink } from '@qv/integration';
 import { Linking } from 'react-native';
 import { getLinkType, LinkType } from './link-type';
@@ -12,9 +12,11 @@ const follow: Record<LinkType, (link: string) => void> = {
   },
 };
 
-/** Follows a link that editors set. The callback comes first: the press has to be tracked before the screen changes. */
+const isRepeat = createRepeatCheck(300);
+
+/** Follows a link that editors set, once for a double press. The callback comes first: the press has to be tracked before the screen changes. */
 export function handleLink(linkTarget?: string, pressCallback?: () => void) {
-  if (!linkTarget) return;
+  if (!linkTarget || isRepeat(linkTarget)) return;
   pressCallback?.();
   follow[getLinkType(linkTarget)](linkTarget);
 }

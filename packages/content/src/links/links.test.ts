@@ -21,11 +21,11 @@ test.each([
     'qvLink://coupondetail/ABC',
     ['Navigation', 'start', ['CouponDetailsScreen', '', JSON.stringify({ couponCode: 'ABC' })]],
   ],
-])('%s leads into the app, after the press was tracked', (link, expected) => {
+])('%s leads into the app once for a double press, which is tracked before', (link, expected) => {
   const host = startHost();
   const callsBefore = jest.fn(() => host.received.length);
-  handleLink(link, callsBefore);
-  expect(callsBefore).toHaveReturnedWith(0);
+  for (const _ of ['press', 'press']) handleLink(link, callsBefore);
+  expect(callsBefore.mock.results).toEqual([{ type: 'return', value: 0 }]);
   expect(host.received.map(({ module, name, args }) => [module, name, args])).toEqual([expected]);
 });
 

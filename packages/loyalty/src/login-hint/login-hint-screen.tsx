@@ -1,4 +1,4 @@
-import { Login } from '@qv/core';
+import { startLogin } from '@qv/core';
 import { Benefits } from '../binding-page/benefits';
 import { ActionPage } from '../screen/action-page';
 import { t } from '../texts/translations';
@@ -7,7 +7,7 @@ export const LoginHintScreen = () => (
   <ActionPage
     heading={t('app.loginHintView.heading')}
     buttonText={t('app.loginHintView.loginButton')}
-    onPress={() => Login.startLogin()}
+    onPress={startLogin}
   >
     <Benefits />
   </ActionPage>

@@ -138,7 +138,8 @@ describe('binding a card', () => {
 
   test('a customer without a card registers, and finds it bound', async () => {
     const host = await open({ customer: bela });
-    await press('Jetzt online anmelden', 'link');
+    const register = screen.getByRole('link', { name: 'Jetzt online anmelden' });
+    for (const _ of ['press', 'press']) fireEvent.press(register);
     expect(tracked(host)).toEqual(['payback_registration']);
     expect(pages(host)).toEqual([['https://loyalty.qv.example?target=registration', 'PAYBACK']]);
     host.account.bindCard();
@@ -159,8 +160,10 @@ describe('binding a card', () => {
 
   test('the help opens once', async () => {
     const host = await open({ customer: bela });
-    await press('Wo finde ich meine PAYBACK Kundennummer?');
+    const help = screen.getByRole('button', { name: 'Wo finde ich meine PAYBACK Kundennummer?' });
+    for (const _ of ['press', 'press']) fireEvent.press(help);
     expect(tracked(host)).toEqual(['payback_card_help']);
+    expect(host.calls('Navigation', 'start')).toHaveLength(1);
     expect(host.front).toMatchObject({ key: 'PaybackCardHelpView', title: 'Kundennummer' });
   });
 });

@@ -30,7 +30,7 @@ export function Invitation({ title, benefits, buttonText, buttonTestID, onPress 
           </View>
         </ScrollView>
         <View styles={styles.foot}>
-          <Button accessibilityLabel={t(buttonText)} testID={buttonTestID} onPress={onPress}>
+          <Button accessibilityLabel={t(buttonText)} testID={buttonTestID} throttleDuration={300} onPress={onPress}>
             {t(buttonText)}
           </Button>
         </View>

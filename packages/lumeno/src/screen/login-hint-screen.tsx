@@ -1,4 +1,4 @@
-import { Login } from '@qv/core';
+import { startLogin } from '@qv/core';
 import { Invitation } from './invitation';
 
 export const LoginHintScreen = () => (
@@ -12,6 +12,6 @@ export const LoginHintScreen = () => (
       'loggedOut.benefits.benefit5',
     ]}
     buttonText="loggedOut.buttonText"
-    onPress={() => Login.startLogin()}
+    onPress={startLogin}
   />
 );

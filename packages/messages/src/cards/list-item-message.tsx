@@ -16,6 +16,7 @@ export function ListItemMessage({ messageData, onPress, style }: ListItemMessage
       <Pressable
         accessibilityRole="button"
         borderRadius={corner}
+        throttleDuration={300}
         onPress={() => onPress(messageData)}
         style={styles.surface}
       >

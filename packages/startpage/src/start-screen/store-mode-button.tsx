@@ -5,7 +5,13 @@ import { StyleSheet } from 'react-native';
 const label = 'Marktmodus öffnen';
 
 export const StoreModeButton = () => (
-  <Button kind="secondary" accessibilityLabel="open page2" onPress={Navigator.showStoreMode} style={styles.place}>
+  <Button
+    kind="secondary"
+    accessibilityLabel="open page2"
+    throttleDuration={300}
+    onPress={Navigator.showStoreMode}
+    style={styles.place}
+  >
     {label}
   </Button>
 );

@@ -1,4 +1,4 @@
-import { EventTracker, Login } from '@qv/core';
+import { EventTracker, startLogin } from '@qv/core';
 import { Button, Heading, List, ListItem, Shadow, theme, UserIcon, VIEW_PADDING } from '@qv/design-system';
 import type { ComposingModuleProps } from '@qv/integration';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +8,7 @@ import { CartPictogram, CouponsPictogram, FavouritePictogram } from './pictogram
 
 function logIn() {
   EventTracker.trackUserActionWith({ type: 'welcomeModule.login', keyword: 'press' });
-  Login.startLogin();
+  startLogin();
 }
 
 const Backdrop = () => (
@@ -55,7 +55,13 @@ export function WelcomeModule({ customerContext }: Pick<ComposingModuleProps, 'c
             </List>
           </View>
         </View>
-        <Button icon={UserIcon} accessibilityLabel={logInText} onPress={logIn} style={styles.button}>
+        <Button
+          icon={UserIcon}
+          accessibilityLabel={logInText}
+          throttleDuration={300}
+          onPress={logIn}
+          style={styles.button}
+        >
           {logInText}
         </Button>
       </Shadow>
