@@ -5,12 +5,15 @@ import {
   passTime,
   refuse,
   type ServiceRequest,
+  type SimulatedHost,
   slowly,
   startHost,
 } from '@qv/host-simulator/testing';
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useRenderConfigWithFetchedData } from '@qv/integration';
+import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { registerOrderHistoryComponents, startOrderHistory, useInvalidationStore } from '../index';
 import { OrderCancellationError, OrderNotAvailableError } from '../order/errors';
+import type { OrderInfo } from '../order/order';
 import { requestOrderCancellation } from './request-order-cancellation';
 
 jest.useFakeTimers();
@@ -25,18 +28,24 @@ const ORDER = 'GET /orders/v8/order/:orderId';
 const CANCEL = 'POST /orders/cancel/order/:orderId';
 const OPEN_ORDER = 41872954;
 const reloadPurchases = jest.fn();
+interface StartPageEntry {
+  type: string;
+  data?: { orders: OrderInfo[] };
+}
 
 const changed =
   (fields: object) =>
   async ({ usually }: ServiceRequest) => ({ ...((await usually()) as object), ...fields });
 
-async function showOrder(routes = {}) {
-  reloadPurchases.mockClear();
-  useInvalidationStore.getState().update(reloadPurchases);
-  const host = startHost({ customer: customers.anna, routes });
+async function openOrder(host: SimulatedHost) {
   host.show('OrderHistoryDetails', { orderId: OPEN_ORDER });
   await screen.findByTestId('order-history-cancel-order-button');
   return host;
+}
+function showOrder(routes = {}) {
+  reloadPurchases.mockClear();
+  useInvalidationStore.getState().update(reloadPurchases);
+  return openOrder(startHost({ customer: customers.anna, routes }));
 }
 const layerButton = () => screen.getByTestId('order-history-request-cancel-order-button');
 async function chooseReason(label = 'Sonstiges') {
@@ -71,6 +80,22 @@ test('an accepted cancellation is confirmed, and the order and the purchases loa
   expect(JSON.stringify(host.calls('EventTracker', 'trackUserAction'))).toMatch(
     /"order_cancellation".*"order_send_cancellation".*"CXL010"/,
   );
+});
+
+test('the start page knows of a cancellation at once', async () => {
+  const host = startHost({ customer: customers.anna });
+  const config = [{ type: 'QVAppOrderHistoryComponent' }];
+  const page = renderHook(() =>
+    useRenderConfigWithFetchedData<StartPageEntry>({ config, loginState: { isLoggedIn: true } }),
+  );
+  await passTime(10);
+  const getStatus = () =>
+    page.result.current[0][0]?.config.data?.orders.find(({ orderId }) => orderId === OPEN_ORDER)?.status;
+  expect(getStatus()).toBe('OPEN');
+  await openOrder(host);
+  await chooseReason();
+  await send();
+  expect(getStatus()).toBe('CANCEL_PENDING');
 });
 
 test.each([
@@ -149,7 +174,7 @@ test('a failed refresh takes away neither the open layer nor the order', async (
   expect(screen.getByTestId('order-history-cancel-order-button')).toBeTruthy();
 });
 
-test('a cancellation that is sent after a failed refresh brings the order back', async () => {
+test('a cancellation that is sent after a failed refresh shows on the order', async () => {
   const host = await showOrder();
   await chooseReason();
   host.answer({ [ORDER]: refuse(500) });

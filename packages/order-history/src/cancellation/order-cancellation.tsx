@@ -8,6 +8,7 @@ import { OrderHistoryModules } from '../order/screen-key';
 import { trackOrderAction } from '../order/track';
 import { useInvalidationStore } from '../purchases/invalidation-store';
 import { useOrderDetails } from '../service/use-order-details';
+import { reloadStartPageOrders } from '../start-page/module';
 import { t } from '../texts/translations';
 import { OrderCancellationModal } from './order-cancellation-modal';
 import { requestOrderCancellation } from './request-order-cancellation';
@@ -53,6 +54,7 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
     void reload();
     updateOrderDetails();
     runQuietly(() => useInvalidationStore.getState().reload?.());
+    runQuietly(reloadStartPageOrders);
   }
 
   function submit(reason: string) {

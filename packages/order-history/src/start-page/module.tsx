@@ -1,4 +1,4 @@
-import { type ComposingModuleProps, registerComposingModule } from '@qv/integration';
+import { type ComposingModuleProps, registerComposingModule, reloadComposingModule } from '@qv/integration';
 import type { OrderInfo } from '../order/order';
 import { fetchStartPage } from './fetch-start-page';
 import { StartPage } from './start-page';
@@ -11,9 +11,13 @@ export function OrderHistorySliderRenderer({
   return customerContext?.isLoggedIn && orders?.length ? <StartPage orders={orders} /> : null;
 }
 
+const MODULE = 'QVAppOrderHistoryComponent';
+
+export const reloadStartPageOrders = () => reloadComposingModule(MODULE);
+
 export const initializeOrderHistoryModule = () =>
   registerComposingModule({
-    id: 'QVAppOrderHistoryComponent',
+    id: MODULE,
     renderComponent: OrderHistorySliderRenderer,
     fetcher: (query, customerContext) => fetchStartPage(query, customerContext),
   });
