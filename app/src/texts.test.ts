@@ -1,5 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
+import type { TextSources } from '@qv/core';
 
 interface Bundle {
   [key: string]: string | Bundle;
@@ -99,4 +100,10 @@ test.each(bundles.map(file => relative(packages, file)))('%s holds every text in
 
 test('every bundle is offered by its package', () => {
   expect(bundles.filter(file => !offeredBundles.has(file))).toEqual([]);
+});
+
+test('a phone that names the script of Serbian shows the same texts', () => {
+  const showsOthers = (texts: TextSources) => texts['sr-Latn-RS']?.() !== texts['sr-RS']?.();
+  const tables = sourceFiles.filter(file => file.endsWith('/sources.ts'));
+  expect(tables.filter(file => Object.values<TextSources>(require(file)).some(showsOthers))).toEqual([]);
 });
