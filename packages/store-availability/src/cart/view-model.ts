@@ -3,7 +3,7 @@ import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { isAnyPurchasable } from '../hints/offers';
 import { useStoreChanges } from '../hints/store-changes';
-import { useSecondChance } from '../hints/use-second-chance';
+import { useSecondLoad } from '../hints/use-second-chance';
 import { resetDeliveryStore } from '../inputs/caches';
 import { revalidateAddressChange } from '../inputs/listeners';
 import { writeCartHints } from './hint-store';
@@ -60,7 +60,7 @@ export function useCartSummaryViewModel(
     () => getCartSummaryViewModel(items),
     { freshFor: 0 },
   );
-  useSecondChance(error !== undefined || Boolean(data?.isGuess), reload);
+  useSecondLoad({ data, error, reload });
   useEffect(
     () =>
       // Also the one reload for a return to the app: only who is logged in sees a cart.

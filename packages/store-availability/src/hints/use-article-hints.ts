@@ -4,7 +4,7 @@ import type { ArticleHints } from './article-hints';
 import { withoutWords } from './hint';
 import { isAnyPurchasable } from './offers';
 import { useStoreChanges } from './store-changes';
-import { useSecondChance } from './use-second-chance';
+import { useSecondLoad } from './use-second-chance';
 
 interface Shown<Hints> {
   subject: string;
@@ -49,9 +49,8 @@ export function useArticleHints<Hints extends ArticleHints>(
 ) {
   const store = useStoreChanges();
   const { data, error, isLoading, reload } = useShared([name, wob, store], () => load(wob), { reloadOnReturn: true });
-  const hasFailed = error !== undefined;
-  useSecondChance(hasFailed || Boolean(data?.isGuess), reload);
-  const hints = useShownHints(wob, store, data, hasFailed);
+  useSecondLoad({ data, error, reload });
+  const hints = useShownHints(wob, store, data, error !== undefined);
   const isPurchasable = hints && isAnyPurchasable(hints.onlineHint, hints.pickupHint, hints.deliveryHint);
   return { hints, isPurchasable, isLoading };
 }
