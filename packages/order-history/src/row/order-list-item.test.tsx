@@ -78,11 +78,11 @@ test('an open amount has a sign, and a second currency a line', () => {
   expect(screen.getByRole('link')).toHaveTextContent(/12,50 €24,45 лв\./);
 });
 
-test('an unknown status is reported once for each drawing, and a press opens the order', async () => {
+test('an unknown status is reported once for each drawing, and a double press opens the order once', async () => {
   const unknown = { ...order, status: 'ORDERED' };
   const host = startHost();
   render(<OrderListItem order={unknown} />).rerender(<OrderListItem order={unknown} />);
-  await userEvent.press(screen.getByRole('link'));
+  for (const _ of ['one', 'two']) await userEvent.press(screen.getByRole('link'));
   expect(host.calls('EventTracker', 'trackUserAction').map(([type, , , keyword]) => [type, keyword])).toEqual([
     ['orderhistory_unknown_status', '{"orderStatus":"ORDERED","orderType":"DIRECT_DELIVERY"}'],
     ['order_details', 'ORDERED'],
