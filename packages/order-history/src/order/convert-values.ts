@@ -78,12 +78,13 @@ export const convertToAddress = (address: ServiceAddress): Address => ({
   country: address.country,
 });
 
+const tidy = (text: number | string = '') => String(text).trim();
+
 export const convertToParcels = (parcels: readonly ServiceParcel[]) =>
-  parcels.map((parcel): Parcel => {
-    const [reference, link] = [parcel.reference, parcel.link].map(value => String(value ?? '').trim());
-    return {
-      status: isParcelStatus(parcel.status) ? parcel.status : 'UNKNOWN',
-      ...(reference && { reference }),
-      ...(link && { link }),
-    };
-  });
+  parcels.map(
+    ({ status, reference, link }): Parcel => ({
+      status: isParcelStatus(status) ? status : 'UNKNOWN',
+      ...(tidy(reference) && { reference: tidy(reference) }),
+      ...(tidy(link) && { link: tidy(link) }),
+    }),
+  );
