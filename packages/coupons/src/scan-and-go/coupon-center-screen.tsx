@@ -29,7 +29,12 @@ export function VevoVadEdCouponCenterScreen({ customerId }: { customerId?: strin
   const seenTracking = useCouponSeenTracking(trackSeen);
   return (
     <Screen>
-      <Header title={t('couponcenter.title')} icon={ControlsIcon} onPressIcon={() => setFilterOpen(true)} />
+      <Header
+        title={t('couponcenter.title')}
+        icon={ControlsIcon}
+        iconLabel={t('couponcenter.sort.title')}
+        onPressIcon={() => setFilterOpen(true)}
+      />
       <SortLayer isFilterOpen={isFilterOpen} setFilterOpen={setFilterOpen} sort={sort} onSortChange={setSortType} />
       <CouponList
         {...lists}

@@ -30,6 +30,7 @@ export function VevoVadEdCouponDetailScreen({ couponId }: { couponId?: number })
       <Header
         title={t('coupon-details.your-coupon')}
         icon={CrossIcon}
+        iconLabel={t('accessibility.close')}
         onPressIcon={navigateBackToVevoVadEdCouponCenter}
       />
       <CouponDetails

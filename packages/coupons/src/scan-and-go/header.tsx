@@ -5,17 +5,20 @@ import { StyleSheet, View } from 'react-native';
 interface HeaderProps {
   title: string;
   icon: ComponentType<IconProps>;
+  /** What a press does, for screen readers. */
+  iconLabel: string;
   onPressIcon: () => void;
 }
 
 /** Rovi&Vi shows our screens without the host's toolbar. */
-export function Header({ title, icon: Icon, onPressIcon }: HeaderProps) {
+export function Header({ title, icon: Icon, iconLabel, onPressIcon }: HeaderProps) {
   return (
     <View style={styles.row}>
       <Heading style={styles.title}>{title}</Heading>
       <Pressable
         testID="header-icon"
         accessibilityRole="button"
+        accessibilityLabel={iconLabel}
         borderRadius={22}
         onPress={() => onPressIcon()}
         style={styles.button}
