@@ -8,7 +8,7 @@ import { clearCouponCodesForArticles } from './article-codes/product-store';
 // For the tests of what other features' screens borrow. They need fake timers.
 
 export const CODES = 'GET /coupons/v1/couponcodes';
-const PAGE = unlistedScreen('BorrowingPage');
+export const PAGE = unlistedScreen('BorrowingPage');
 
 function Page({ children }: { children: ReactNode }) {
   const registry = useScrollListenerRegistry();

@@ -20,9 +20,9 @@ import { ScannedCouponScreen } from './scan/scanned-coupon-screen';
 import { VevoVadEdCouponCenterScreen } from './scan-and-go/coupon-center-screen';
 import { VevoVadEdCouponDetailScreen } from './scan-and-go/coupon-detail-screen';
 import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
+import { loadCouponsForStartPage } from './start-page/load-coupons';
 import { StartPageSliderView } from './start-page/start-page-slider-view';
 import { startCouponStore } from './store/coupon-store';
-import { getCouponsNoRender } from './store/loading';
 import { initLoginListener, initLogoutListener } from './store/login-listeners';
 import { initializeCouponTexts } from './texts/translations';
 import {
@@ -73,7 +73,7 @@ export const initCouponModule = once(() => {
   void initCouponModuleAbTests([VELM_7652_COUPONS_IN_KATEGORIEN, VELM_7869_ERKLAERFUNKTION]);
   registerComposingModule({
     id: 'CouponSlider',
-    fetcher: () => getCouponsNoRender(),
+    fetcher: (_, customer) => loadCouponsForStartPage(customer),
     renderComponent: () => <StartPageSliderView />,
   });
 

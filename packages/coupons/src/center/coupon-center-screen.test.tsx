@@ -216,6 +216,15 @@ describe('the coupon center', () => {
     expect(tabs()[0]).toBe('Nicht aktiviert (12)');
   });
 
+  test('coupons that fail to load are not called missing, and come with a further try', async () => {
+    const host = await open({ routes: { [LIST]: refuse(500) } });
+    expect(screen.queryByText('Keine Coupons zu sehen?')).toBeNull();
+    expect(screen.getByText('Deine Coupons konnten nicht aktualisiert werden. (Code 50-50)')).toBeTruthy();
+    host.answerAsUsual();
+    await press(screen.getByRole('button', { name: 'Erneut versuchen' }));
+    expect(tabs()[0]).toBe('Nicht aktiviert (12)');
+  });
+
   test('an expired PAYBACK connection leads to the account, and the way back loads the coupons again', async () => {
     const expired = { qvCoupons: [], paybackCoupons: [], paybackError: { errorCode: 'PAYBACK_TOKEN_EXPIRED' } };
     const host = await open({ routes: { [LIST]: expired } });
@@ -234,7 +243,7 @@ describe('inside Rovi&Vi', () => {
   test('the center leaves out coupons that lead to PAYBACK, and has its own names and ways', async () => {
     const host = await open({}, 'VevoVadEdCouponCenterScreen');
     expect(tabs()).toEqual(['Nicht aktiviert (11)', 'Aktiviert (2)']);
-    await press(screen.getByTestId('header-icon'));
+    await press(screen.getByRole('button', { name: 'Sortieren' }));
     await press(screen.getByText('In Kürze ablaufende Coupons'));
     showFirstRow(0);
     await press(screen.getByText('20fach °P'));
@@ -254,7 +263,7 @@ describe('inside Rovi&Vi', () => {
     expect(getUserActions(host, 'vevoVadEdPressActivateCoupon')).toEqual([
       { couponCode: 48213, activated: false, origin: 'vevoVadEdCouponDetailScreen' },
     ]);
-    await press(screen.getByTestId('header-icon'));
+    await press(screen.getByRole('button', { name: 'Schließen' }));
     expect(host.calls('Navigation', 'navigateBack')).toHaveLength(1);
   });
 

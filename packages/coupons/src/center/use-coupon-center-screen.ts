@@ -20,13 +20,6 @@ function useLoginCount() {
   return count;
 }
 
-/** The first customer whom the screen knows. The host tells of a login before it hands the screen the new id. */
-function useFirstCustomer(customerId: string | undefined) {
-  const [first, setFirst] = useState(() => ({ customerId, isStillHere: rememberCustomer() }));
-  if (customerId && !first.customerId) setFirst({ customerId, isStillHere: rememberCustomer() });
-  return useLatest(first);
-}
-
 /** The two sorted lists of a coupon center, which reloads them when it opens and after each login. */
 export function useCouponCenterScreen(
   isConnected: boolean | undefined,
@@ -34,23 +27,25 @@ export function useCouponCenterScreen(
   customerId: string | undefined,
   sort: CouponSortOrder,
 ) {
-  const { coupons, loaded, hasLoadEnded, refetch, activateCoupon, paybackError, fetching } = useCoupons();
+  const { coupons, loaded, hasLoadEnded, loadError, refetch, activateCoupon, paybackError, fetching } = useCoupons();
   const noCouponsAtAll = coupons.length === 0;
-  const firstCustomer = useFirstCustomer(customerId);
+  // The host tells of a login before it hands the screen the new id.
+  const latestCustomerId = useLatest(customerId);
   const isTriggerPending = useRef(true);
 
   async function sendNevoTrigger() {
-    const visitor = firstCustomer.current;
-    if (!isTriggerPending.current || !visitor.isStillHere()) return;
+    if (!isTriggerPending.current) return;
     isTriggerPending.current = false;
-    if (await sendCustomerOpenedCouponCenterTrigger(visitor.customerId))
-      setTimeout(() => visitor.isStillHere() && refetch(), GRANTING_TIME_MS);
+    const stillTheirs = rememberCustomer();
+    if (await sendCustomerOpenedCouponCenterTrigger(latestCustomerId.current))
+      setTimeout(() => stillTheirs() && refetch(), GRANTING_TIME_MS);
   }
 
   async function refetchCoupons() {
     if (isConnected === false) return sayNoConnection();
+    const stillTheirs = rememberCustomer();
     await refetch();
-    await sendNevoTrigger();
+    if (stillTheirs()) await sendNevoTrigger();
   }
 
   const login = useLoginCount();
@@ -61,6 +56,8 @@ export function useCouponCenterScreen(
     // Else the hint about the connection would give way to "no coupons", for a customer who has some.
     const canCatchUp = isConnected && noCouponsAtAll && firstLoad.current?.wasConnected === false;
     if (firstLoad.current?.login === login && !canCatchUp) return;
+    // The trigger is for the customer for whom the screen has begun, and for nobody after them.
+    if (firstLoad.current && firstLoad.current.login !== login) isTriggerPending.current = false;
     firstLoad.current = { login, wasConnected: isConnected };
     void refetchCoupons();
   }
@@ -72,6 +69,7 @@ export function useCouponCenterScreen(
     notActivatedCoupons: sorted.filter(({ activation }) => !activation.activated),
     activatedCoupons: sorted.filter(({ activation }) => activation.activated),
     noCouponsAtAll,
+    loadError,
     isAwaitingCoupons: !loaded && (fetching || !hasLoadEnded),
     paybackConnectionExpired: paybackError === 'PAYBACK_TOKEN_EXPIRED',
     activateCoupon,

@@ -28,7 +28,7 @@ export const Hint = ({ image, message, submessage }: HintProps) => (
   </View>
 );
 
-export interface CouponingHintViewScreenProps extends HintProps {
+interface HintButtonsProps {
   primaryButtonText?: string;
   primaryButtonAction?: () => void;
   /** Shows only below a primary button. */
@@ -36,30 +36,34 @@ export interface CouponingHintViewScreenProps extends HintProps {
   secondaryButtonAction?: () => void;
 }
 
-/** Every full-screen hint of the coupons: a picture, what is the matter, and what can be done. */
-export function CouponingHintViewScreen({
+export function HintButtons({
   primaryButtonText,
   primaryButtonAction,
   secondaryButtonText,
   secondaryButtonAction,
-  ...hint
-}: CouponingHintViewScreenProps) {
+}: HintButtonsProps) {
+  if (!primaryButtonText) return null;
   return (
-    <Screen>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Hint {...hint} />
-      </ScrollView>
-      {primaryButtonText ? (
-        <View style={styles.buttons}>
-          <HintButton kind="primary" text={primaryButtonText} action={primaryButtonAction} />
-          {secondaryButtonText ? (
-            <HintButton kind="secondary" text={secondaryButtonText} action={secondaryButtonAction} />
-          ) : null}
-        </View>
+    <View style={styles.buttons}>
+      <HintButton kind="primary" text={primaryButtonText} action={primaryButtonAction} />
+      {secondaryButtonText ? (
+        <HintButton kind="secondary" text={secondaryButtonText} action={secondaryButtonAction} />
       ) : null}
-    </Screen>
+    </View>
   );
 }
+
+export type CouponingHintViewScreenProps = HintProps & HintButtonsProps;
+
+/** Every full-screen hint of the coupons: a picture, what is the matter, and what can be done. */
+export const CouponingHintViewScreen = ({ image, message, submessage, ...buttons }: CouponingHintViewScreenProps) => (
+  <Screen>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+      <Hint image={image} message={message} submessage={submessage} />
+    </ScrollView>
+    <HintButtons {...buttons} />
+  </Screen>
+);
 
 interface HintButtonProps {
   kind: 'primary' | 'secondary';

@@ -1,6 +1,7 @@
 import { onHostEvent, useLogin } from '@qv/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logger } from '../logging/logger';
+import { outdateCoupons } from '../store/coupon-store';
 import {
   determineOverallStatus,
   extractCouponStammdaten,
@@ -18,7 +19,9 @@ interface ScannedCouponScreenData {
 async function evaluateScan(scannerInput?: string): Promise<ScannedCouponScreenData> {
   try {
     const results = await sendNevoEvent(getScanId(scannerInput));
-    return { status: determineOverallStatus(results), couponStammdaten: extractCouponStammdaten(results) };
+    const status = determineOverallStatus(results);
+    if (status === 'SUCCESS') void outdateCoupons();
+    return { status, couponStammdaten: extractCouponStammdaten(results) };
   } catch (error) {
     logger.error('Error while sending nevo trigger to zrt-couponcenter', 'scannedCouponScreen', { error });
     return { status: 'FAILED' };

@@ -1,9 +1,10 @@
-import { customers, type ServiceRequest, startHost } from '@qv/host-simulator/testing';
+import { customers, passTime, type ServiceRequest, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { getComposingModule, useComposingAPIStore } from '@qv/integration';
-import { screen, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import * as accessibility from '../coupon/accessibility';
-import { getRequests, getSlides, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
+import { getRequests, getSlides, PAGE, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
 import type { CouponListResponse } from '../service/mapping';
+import { activateCoupon } from '../store/activation';
 import { getUserActions, HAIR_CARE, HAIR_POINTS, LIST, NAPPIES, startCouponTests } from '../store/coupons.test.setup';
 
 jest.useFakeTimers();
@@ -33,6 +34,47 @@ test('shows the ten best open coupons for one request; an activation lets the ne
   expect(getSlides(SLIDER)).toEqual([...before.filter((id: number) => id !== HAIR_POINTS), 880205]);
   for (const event of ['activateButtonPressed', 'startPageSlider_activateButtonPressed'])
     expect(getUserActions(host, event)).toEqual([{ couponCode: 90311, activated: false, origin: 'startPageSlider' }]);
+});
+
+describe('back in front, the page asks for its coupons anew', () => {
+  const MINUTE = 60_000;
+  const connectCard = (paybackAccountId?: string) =>
+    getComposingModule('CouponSlider')?.fetcher?.({}, { customerId: customers.anna.id, paybackAccountId });
+  const endingSoon = async ({ usually }: ServiceRequest) => {
+    const list = (await usually()) as CouponListResponse;
+    const validUntil = new Date(Date.now() + 10 * MINUTE).toISOString();
+    return { ...list, qvCoupons: list.qvCoupons.map(coupon => ({ ...coupon, validUntil })) };
+  };
+
+  test.each<[string, number, Parameters<typeof startHost>[0], (host: SimulatedHost) => unknown]>([
+    ['not within the hour', 0, {}, () => passTime(50 * MINUTE)],
+    [
+      'an hour after the load, whatever was activated since',
+      1,
+      {},
+      async () => {
+        await passTime(50 * MINUTE);
+        act(() => void activateCoupon(HAIR_CARE));
+        await passTime(10 * MINUTE);
+      },
+    ],
+    ['when a coupon has ended', 1, { routes: { [LIST]: endingSoon } }, () => passTime(11 * MINUTE)],
+    ['after a scan', 1, {}, host => host.show('ScannedCouponScreen', { scannerInput: 'NEVO-12345' })],
+    ['not with the same loyalty card', 0, {}, () => void connectCard()],
+    ['with another loyalty card', 1, {}, () => void connectCard('7')],
+  ])('%s', async (_, requests, surroundings, happen) => {
+    const host = await openStartPage(surroundings);
+    void connectCard();
+    await settle();
+    host.forget();
+    host.open('CustomerCard');
+    await happen(host);
+    await settle();
+    await settle();
+    while (host.front?.key !== PAGE) host.close();
+    await settle();
+    expect(getRequests(host, '/v3/coupons')).toHaveLength(requests);
+  });
 });
 
 test('the slides speak the language of another country, with the same coupons', async () => {

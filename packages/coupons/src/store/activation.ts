@@ -3,7 +3,7 @@ import { isQvCoupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 import { doAnimation } from './animation';
 import { getCouponData, isBeingActivated, rememberOwner, useCouponStore } from './coupon-store';
-import { hasNetworkConnection } from './loading';
+import { askService, hasNetworkConnection } from './loading';
 import { getFetchErrorSuffix, sayActivated, sayActivationFailed, sayNoConnection } from './messages';
 
 export interface FeedbackOptions {
@@ -15,6 +15,12 @@ async function requestActivation(activationLink: string) {
   const { status } = await fetch(activationLink, { method: 'post', authorizationMode: AuthorizationMode.conditional });
   // Not `ok`: an answer whose status can't be read has completed all the same.
   if (status >= 400) throw new HttpError(status);
+}
+
+/** An answer can be lost after the service has done its part, and it refuses every further request for that coupon. */
+async function isActivatedAllTheSame(couponId: number) {
+  const { coupons } = await askService();
+  return Boolean(coupons?.find(coupon => coupon.couponId === couponId)?.activation.activated);
 }
 
 /** Activates a coupon of the store and tells the customer how it went. Never fails. */
@@ -45,7 +51,8 @@ export async function activateCoupon(couponId: number, { showSnackbar = true, an
   try {
     await requestActivation(coupon.activation.activationLink);
   } catch (error) {
-    return fail(error, `${isQvCoupon(coupon) ? '51' : '52'}-${getFetchErrorSuffix(error)}`);
+    if (!stillTheirs() || !(await isActivatedAllTheSame(couponId)))
+      return fail(error, `${isQvCoupon(coupon) ? '51' : '52'}-${getFetchErrorSuffix(error)}`);
   }
   if (stillTheirs()) await store.activateCoupon(couponId);
   if (!stillTheirs()) return;

@@ -12,7 +12,7 @@ import { logger } from '../logging/logger';
 
 interface CouponList {
   coupons: Coupon[];
-  /** When the list was written, in ISO 8601; null for an empty list. */
+  /** When the list was loaded, in ISO 8601; null for an empty list, and for one that is known to be out of date. */
   lastUpdated?: string | null;
 }
 
@@ -41,7 +41,7 @@ const device = createDeviceCopy<StoredCoupons>('coupons');
 const queue = createWriteQueue();
 const activatingIds = new Set<number>();
 let activatedIds: number[] = [];
-let deletions = 0;
+let [deletions, outdatings] = [0, 0];
 
 /** Tells later whether the coupons are still those of the customer and country for which some work began. */
 export function rememberOwner() {
@@ -53,6 +53,12 @@ export function rememberOwner() {
 export function rememberActivations() {
   const known = activatedIds.length;
   return () => activatedIds.slice(known);
+}
+
+/** Tells later whether there are other coupons by now than the service can have known of. */
+export function rememberOutdatings() {
+  const before = outdatings;
+  return () => outdatings > before;
 }
 
 export const isBeingActivated = (couponId: number) => activatingIds.has(couponId);
@@ -73,19 +79,19 @@ const withActivated = (coupons: Coupon[], couponIds: number[]) =>
   });
 
 function show({ coupons, lastUpdated }: CouponList) {
+  for (const { couponId, activation } of coupons) if (activation.activated) activatingIds.delete(couponId);
   useCouponStore.setState({
     couponData: { coupons: withRunningMarks(coupons), lastUpdated, loaded: true, loadedFromStorage: true },
   });
 }
 
-async function writeToDevice(coupons: Coupon[]) {
-  const lastUpdated = coupons.length > 0 ? new Date().toISOString() : null;
+async function writeToDevice(list: CouponList) {
   try {
-    await device.open().write({ coupons, lastUpdated, country: getGlobalConfig().localeCountry });
-    return { lastUpdated, isWritten: true };
+    await device.open().write({ ...list, country: getGlobalConfig().localeCountry });
+    return true;
   } catch (error) {
     logger.error('Error while storing coupons on customers device', 'couponcenter', { error });
-    return { lastUpdated, isWritten: false };
+    return false;
   }
 }
 
@@ -93,6 +99,15 @@ function inTurn(work: (stillTheirs: () => boolean) => Promise<void>) {
   const stillTheirs = rememberOwner();
   return queue.run(() => (stillTheirs() ? work(stillTheirs) : undefined));
 }
+
+/** Notes what has happened to the held list: that is so, whatever the device says. */
+const change = (toChanged: (list: CouponList) => CouponList) =>
+  inTurn(async stillTheirs => {
+    const { coupons, lastUpdated } = getCouponData();
+    const list = toChanged({ coupons, lastUpdated });
+    await writeToDevice(list);
+    if (stillTheirs()) show(list);
+  });
 
 /** The customer's coupons, mirrored on the device. */
 export const useCouponStore = create<CouponStore>((set, get) => ({
@@ -102,8 +117,8 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
     if (!list) return;
     await inTurn(async stillTheirs => {
       const coupons = withRunningMarks(withActivated(list, activatedMeanwhile?.() ?? []));
-      const { lastUpdated, isWritten } = await writeToDevice(coupons);
-      if (isWritten && stillTheirs()) show({ coupons, lastUpdated });
+      const loaded = { coupons, lastUpdated: coupons.length > 0 ? new Date().toISOString() : null };
+      if ((await writeToDevice(loaded)) && stillTheirs()) show(loaded);
     });
   },
 
@@ -116,14 +131,7 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
 
   activateCoupon(couponId) {
     activatedIds.push(couponId);
-    return inTurn(async stillTheirs => {
-      const coupons = withActivated(get().couponData.coupons, [couponId]);
-      const { lastUpdated } = await writeToDevice(coupons);
-      if (!stillTheirs()) return;
-      // The coupon counts at the till, whatever the device says.
-      activatingIds.delete(couponId);
-      show({ coupons, lastUpdated });
-    });
+    return change(({ coupons, ...list }) => ({ ...list, coupons: withActivated(coupons, [couponId]) }));
   },
 }));
 
@@ -150,6 +158,13 @@ export async function loadLocalCoupons(): Promise<CouponData> {
     if (stored?.country === getGlobalConfig().localeCountry) show(stored);
   });
   return getCouponData();
+}
+
+/** The customer has got other coupons: the held ones go on being shown until the next view asks for the new ones. */
+export async function outdateCoupons() {
+  outdatings += 1;
+  const { loaded } = await loadLocalCoupons();
+  if (loaded) await change(list => ({ ...list, lastUpdated: null }));
 }
 
 function forgetCoupons({ loadedFromStorage }: Pick<CouponData, 'loadedFromStorage'>) {

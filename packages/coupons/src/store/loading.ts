@@ -1,9 +1,19 @@
-import { AuthorizationMode, fetch, getLoginState, isOnline, UrlProvider } from '@qv/core';
+// Not the core's shared cache: the coupons live in a store that outlasts a restart and knows of activations. Shared here
+// are only the requests that run.
+
+import { AuthorizationMode, fetch, getLoginState, isOnline, isYoungerThan, UrlProvider } from '@qv/core';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 import { mapCouponList } from '../service/mapping';
 import { COUPON_CENTER_URL_KEY } from '../service/url-keys';
-import { type CouponData, loadLocalCoupons, rememberActivations, rememberOwner, useCouponStore } from './coupon-store';
+import {
+  type CouponData,
+  loadLocalCoupons,
+  rememberActivations,
+  rememberOutdatings,
+  rememberOwner,
+  useCouponStore,
+} from './coupon-store';
 
 const CACHE_LIFETIME_MS = 3_600_000;
 
@@ -39,7 +49,8 @@ function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>)
   };
 }
 
-async function askService(): Promise<CouponLoadResult> {
+/** Always asks anew, and for whoever is logged in. Never fails. */
+export async function askService(): Promise<CouponLoadResult> {
   const activatedMeanwhile = rememberActivations();
   try {
     const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v3/coupons`;
@@ -52,7 +63,10 @@ async function askService(): Promise<CouponLoadResult> {
 }
 
 async function loadCouponsFromBackendInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
-  return (await isLoggedIn()) && stillTheirs() ? askService() : nobodysCoupons();
+  if (!(await isLoggedIn()) || !stillTheirs()) return nobodysCoupons();
+  const isOutdated = rememberOutdatings();
+  const result = await askService();
+  return isOutdated() && stillTheirs() ? loadCouponsFromBackendInternal(stillTheirs) : result;
 }
 
 /** Asks the service, whatever the cache holds, and stores nothing. Never fails. */
@@ -62,8 +76,15 @@ export const loadCouponsFromBackend = shared(loadCouponsFromBackendInternal);
 export const storeLoadedCoupons = ({ coupons, activatedMeanwhile }: CouponLoadResult) =>
   useCouponStore.getState().setCoupons(coupons, activatedMeanwhile);
 
-const cacheIsValid = ({ coupons, lastUpdated }: CouponData) =>
-  coupons.length > 0 && Date.parse(lastUpdated ?? '') > Date.now() - CACHE_LIFETIME_MS;
+/** For an hour after the load, unless a coupon has ended since. */
+function cacheIsValid({ coupons, lastUpdated }: CouponData) {
+  const loadedAt = Date.parse(lastUpdated ?? '');
+  const hasEndedSince = ({ validity }: Coupon) => {
+    const end = Date.parse(validity.validUntil);
+    return loadedAt < end && end <= Date.now();
+  };
+  return coupons.length > 0 && isYoungerThan(CACHE_LIFETIME_MS, loadedAt) && !coupons.some(hasEndedSince);
+}
 
 async function loadCouponsInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
   const local = await loadLocalCoupons();

@@ -26,5 +26,7 @@ export const sayActivated = () => say(t('user-messages.activation-successful'), 
 export const sayActivationFailed = (errorCode: string) =>
   say(t('user-messages.activation-failed', { errorCode }), TemporaryOverlayStyle.Failure);
 
-export const sayRefreshFailed = (errorCode: string) =>
-  say(t('user-messages.coupon-refresh-failed', { errorCode }), TemporaryOverlayStyle.Failure);
+export const getRefreshFailure = (error: unknown) =>
+  t('user-messages.coupon-refresh-failed', { errorCode: `50-${getFetchErrorSuffix(error)}` });
+
+export const sayRefreshFailed = (error: unknown) => say(getRefreshFailure(error), TemporaryOverlayStyle.Failure);

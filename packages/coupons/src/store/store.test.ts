@@ -2,7 +2,7 @@ import { Storage } from '@qv/core';
 import { complete, customers, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import { activateCoupon } from './activation';
-import { type CouponData, getCouponData, useCouponStore } from './coupon-store';
+import { type CouponData, getCouponData, outdateCoupons, useCouponStore } from './coupon-store';
 import {
   ACTIVATION,
   getActivation,
@@ -60,6 +60,18 @@ describe('loading', () => {
     const lists = await finish(Promise.all([getCouponsNoRender(), getCouponsNoRender()]));
     expect(lists.map(list => list.length)).toEqual([14, 14]);
     expect(host.calls('Network', 'GET')).toHaveLength(requests);
+  });
+
+  test('a load that began before a scan asks again, and so brings its coupon', async () => {
+    const host = await startAsAnna();
+    await passTime(HOUR);
+    host.answer({ [LIST]: late(100) });
+    const load = getCouponsNoRender();
+    await passTime(50);
+    void outdateCoupons();
+    await finish(load, 200);
+    await finish(getCouponsNoRender());
+    expect(host.calls('Network', 'GET')).toHaveLength(2);
   });
 
   test('an empty list is asked for again', async () => {
@@ -158,6 +170,21 @@ describe('activation', () => {
     await finish(activateCoupon(couponId));
     expect(getMessages(host)).toEqual(Array(2).fill(`Dein Coupon konnte nicht aktiviert werden. (Code ${code})`));
     expect(getCouponData()).toEqual(before);
+  });
+
+  test.each([HAIR_CARE, HAIR_POINTS])('of %d counts although its answer was lost', async couponId => {
+    const host = await startAsAnna();
+    const loseAnswer = async ({ usually }: ServiceRequest) => {
+      await usually();
+      return refuse(-1);
+    };
+    host.answer({ [ACTIVATION]: loseAnswer, [LIST]: refuse(500) });
+    await finish(activateCoupon(couponId));
+    host.answer({ [LIST]: ({ usually }) => usually() });
+    host.dismissMessages();
+    await finish(activateCoupon(couponId));
+    expect(getMessages(host)).toEqual(['Dein Coupon wurde erfolgreich aktiviert']);
+    expect(getActivation(couponId)?.activated).toBe(true);
   });
 
   test('sends nothing while offline', async () => {

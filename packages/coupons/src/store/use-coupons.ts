@@ -1,40 +1,39 @@
-import { subscribeSession, useLifecycle } from '@qv/core';
+import { subscribeSession, useLifecycle, useNetworkReturn } from '@qv/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { activateCoupon, type FeedbackOptions } from './activation';
 import { doAnimation } from './animation';
 import { rememberOwner, useCouponStore } from './coupon-store';
-import { hasNetworkConnection, loadCoupons, loadCouponsFromBackend, storeLoadedCoupons } from './loading';
-import { getFetchErrorSuffix, sayNoConnection, sayRefreshFailed } from './messages';
+import {
+  type CouponLoadResult,
+  hasNetworkConnection,
+  loadCoupons,
+  loadCouponsFromBackend,
+  storeLoadedCoupons,
+} from './loading';
+import { sayNoConnection, sayRefreshFailed } from './messages';
 
-/** The customer's coupons for a view, which loads them when it first shows. */
+/** The customer's coupons for a view, which asks for them whenever it comes to the front. */
 export function useCoupons() {
   const { coupons, loaded } = useCouponStore(state => state.couponData);
   const [fetching, setFetching] = useState(false);
-  const [paybackError, setPaybackError] = useState<string | null>(null);
-  const [hasLoadEnded, setHasLoadEnded] = useState(false);
-  const hasFetched = useRef(false);
+  const [lastAnswer, setLastAnswer] = useState<Pick<CouponLoadResult, 'paybackError' | 'error'>>();
   /** While a refresh runs: whether it is still the customer's. */
   const refresh = useRef<() => boolean>(undefined);
 
   const load = useCallback(async () => {
     const stillTheirs = rememberOwner();
     const result = await loadCoupons();
-    if (!stillTheirs()) return;
-    if (result.paybackError !== undefined) setPaybackError(result.paybackError);
-    if (result.loggedIn !== false) setHasLoadEnded(true);
+    if (!stillTheirs() || result.loggedIn === false) return;
+    const isFromCache = result.paybackError === undefined;
+    setLastAnswer(former => (isFromCache && former ? former : result));
   }, []);
 
-  useLifecycle(() => {
-    if (hasFetched.current) return;
-    hasFetched.current = true;
-    void load();
-  });
-
+  useLifecycle(() => void load());
+  useNetworkReturn(() => void load());
   useEffect(
     () =>
       subscribeSession(() => {
-        setPaybackError(null);
-        setHasLoadEnded(false);
+        setLastAnswer(undefined);
         void load();
       }),
     [load],
@@ -52,12 +51,12 @@ export function useCoupons() {
 
       const result = await loadCouponsFromBackend();
       if (!stillTheirs()) return;
-      if (result.error && showSnackbar) sayRefreshFailed(`50-${getFetchErrorSuffix(result.error)}`);
+      if (result.error && showSnackbar) sayRefreshFailed(result.error);
       if (result.loggedIn) {
         await storeLoadedCoupons(result);
         if (animate) doAnimation();
       }
-      if (stillTheirs()) setPaybackError(result.paybackError ?? null);
+      if (stillTheirs()) setLastAnswer(result);
     } finally {
       // The next customer's refresh may have taken its place.
       if (refresh.current === stillTheirs) {
@@ -71,9 +70,11 @@ export function useCoupons() {
     coupons,
     loaded,
     /** This customer's load is over, also when it failed: what isn't among the coupons now won't come by waiting. */
-    hasLoadEnded,
+    hasLoadEnded: lastAnswer !== undefined,
+    /** Why the last load failed, if it did. */
+    loadError: lastAnswer?.error,
     fetching,
-    paybackError,
+    paybackError: lastAnswer?.paybackError,
     activateCoupon,
     refetch,
   };

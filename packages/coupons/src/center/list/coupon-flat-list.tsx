@@ -2,6 +2,7 @@ import { theme } from '@qv/design-system';
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View, type ViewToken } from 'react-native';
 import type { Coupon } from '../../coupon/coupon';
+import { CouponsNotLoadedView } from '../../hints/coupons-not-loaded-view';
 import { EmptyCouponsView } from '../../hints/empty-coupons-view';
 import { CenterTile } from '../tiles/center-tile';
 import type { ScrollEvent } from './use-scrolling';
@@ -11,6 +12,8 @@ export interface SharedByBothLists {
   noCouponsAtAll: boolean;
   /** The first list is on its way, so an empty page means nothing yet. */
   isAwaitingCoupons: boolean;
+  /** Why the last load failed: without coupons, nobody knows then whether the customer has any. */
+  loadError?: unknown;
   onScroll?: (event: ScrollEvent) => void;
   onPressCoupon: (coupon: Coupon) => void;
   trackingContext: { origin: string };
@@ -37,6 +40,7 @@ export function CouponFlatList({
   fetching,
   noCouponsAtAll,
   isAwaitingCoupons,
+  loadError,
   trackingContext,
   onScroll,
   onActivate,
@@ -52,6 +56,13 @@ export function CouponFlatList({
     for (const coupon of viewable) onCouponSeenTracking(coupon);
     onViewableCouponsForTrackingChanged(viewable);
   });
+
+  const emptyView =
+    noCouponsAtAll && loadError ? (
+      <CouponsNotLoadedView error={loadError} retry={onPullToRefresh} />
+    ) : (
+      <EmptyCouponsView customerHasNoCoupons={noCouponsAtAll} activationView={isActivatedList} />
+    );
 
   return (
     <View aria-hidden={!listIsActive} style={[styles.page, { width }]}>
@@ -72,11 +83,7 @@ export function CouponFlatList({
           </View>
         )}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={
-          isAwaitingCoupons ? null : (
-            <EmptyCouponsView customerHasNoCoupons={noCouponsAtAll} activationView={isActivatedList} />
-          )
-        }
+        ListEmptyComponent={isAwaitingCoupons ? null : emptyView}
         refreshing={fetching}
         onRefresh={() => onPullToRefresh()}
         onScroll={onScroll}
