@@ -92,16 +92,22 @@ describe('the tile', () => {
     return host;
   }
 
-  test('activates once, and makes room for the next coupon', async () => {
+  test('activates once, and keeps its place, ticked, until the next search', async () => {
     const host = await showTile();
     fireEvent.press(screen.getByTestId('activateButtonTestId'));
     await passTime(100);
     expect(screen.getByTestId('activateButtonTestId')).toBeDisabled();
     await settle();
-    expect(screen.getByLabelText(/^Coupon für Dich: Windeln von murmelo/)).toBeOnTheScreen();
+    // The grid repeats its answer, and a further page names more coupons.
+    answer(0, [HAIR, NAPPIES]);
+    answer(1, [TEA]);
+    expect(place()).toEqual({ 5: HAIR, 12: NAPPIES, 17: TEA });
+    expect(screen.getByLabelText('Bereits aktiviert')).toBeDisabled();
     expect(getUserActions(host, 'activateButtonPressed')).toEqual([
       { ...described, origin: 'couponTile', gridType: 'search' },
     ]);
+    answer(0, [NAPPIES, HAIR]);
+    expect(place()).toEqual({ 5: NAPPIES });
   });
 
   test('is not drawn again when another coupon is activated', async () => {
@@ -116,7 +122,7 @@ describe('the tile', () => {
     ));
     onRender.mockClear();
     await act(() => useCouponStore.getState().activateCoupon(other.couponId));
-    expect(place()).toEqual({ 5: HAIR });
+    expect(place()).toEqual({ 5: HAIR, 12: NAPPIES });
     expect(onRender).not.toHaveBeenCalled();
   });
 

@@ -1,4 +1,6 @@
 import { create } from 'zustand';
+import type { QvCoupon } from '../coupon/coupon';
+import type { CouponTileData } from './tile-data';
 
 type CodesByPage = Map<number, readonly string[]>;
 
@@ -26,7 +28,22 @@ export const useSearchCouponStore = create<SearchCouponStore>((_, get) => ({
 export const getCouponCodesFromSearchForQuery = ({ queryKey }: { queryKey: string }): CodesByPage =>
   useSearchCouponStore.getState().couponCodesPerQueryAndPage.get(queryKey) ?? new Map();
 
+interface Offer {
+  coupon: QvCoupon;
+  tile: CouponTileData;
+}
+
+const offers = new Map<string, (Offer | undefined)[]>();
+
+/** What a grid offers in its places for coupons. Whoever fills them writes it here. */
+export function getOffers(queryKey: string) {
+  const ofGrid = offers.get(queryKey) ?? [];
+  offers.set(queryKey, ofGrid);
+  return ofGrid;
+}
+
 export function removeCouponCodesByQueryKey(queryKey: string) {
+  offers.delete(queryKey);
   const couponCodesPerQueryAndPage = new Map(useSearchCouponStore.getState().couponCodesPerQueryAndPage);
   if (couponCodesPerQueryAndPage.delete(queryKey)) useSearchCouponStore.setState({ couponCodesPerQueryAndPage });
 }
@@ -36,13 +53,14 @@ interface SearchResult {
   pagination: { currentPage: number };
 }
 
-/** A first page without codes is a new search to which no coupon fits. */
+/** The grid repeats an answer at every change of its search: only other codes on the first page are a new search. */
 export function storeCouponCodes({ queryKey, searchResult }: { queryKey: string; searchResult?: SearchResult }) {
   if (!searchResult) return;
   const codes = searchResult.additionalData?.couponCodes;
+  const couponCodesPerQueryAndPage: string[] = Array.isArray(codes) ? codes : [];
   const page = searchResult.pagination.currentPage;
-  const { setCouponCodesPerQueryAndPage } = useSearchCouponStore.getState();
-  if (Array.isArray(codes) && codes.length > 0)
-    setCouponCodesPerQueryAndPage({ queryKey, page, couponCodesPerQueryAndPage: codes });
-  else if (page === 0) removeCouponCodesByQueryKey(queryKey);
+  const known = getCouponCodesFromSearchForQuery({ queryKey }).get(page);
+  if (page === 0 && known?.join() !== couponCodesPerQueryAndPage.join()) removeCouponCodesByQueryKey(queryKey);
+  if (couponCodesPerQueryAndPage.length > 0)
+    useSearchCouponStore.getState().setCouponCodesPerQueryAndPage({ queryKey, page, couponCodesPerQueryAndPage });
 }

@@ -1,6 +1,4 @@
-// Not the core's shared cache: the coupons live in a store that outlasts a restart and knows of activations. Shared here
-// are only the requests that run.
-
+// Beside the core's shared cache, because the coupons' store outlives a restart and notes activations: here only running requests are shared.
 import { AuthorizationMode, fetch, getLoginState, isOnline, isYoungerThan, UrlProvider } from '@qv/core';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
@@ -16,6 +14,8 @@ import {
 } from './coupon-store';
 
 const CACHE_LIFETIME_MS = 3_600_000;
+/** Nobody joins a load that has gone without an answer for so long. */
+const LONGEST_WAIT_MS = 60_000;
 
 export interface CouponLoadResult {
   /** Null when the service failed. */
@@ -35,16 +35,16 @@ const nobodysCoupons = (): CouponLoadResult => ({ coupons: [], paybackError: nul
 
 /** Whoever calls while a load runs gets that load, unless a former customer or country began it: such a load finds nothing. */
 function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>) {
-  let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean } | undefined;
+  let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean; since: number } | undefined;
   return () => {
-    if (running?.stillTheirs()) return running.result;
+    if (running?.stillTheirs() && isYoungerThan(LONGEST_WAIT_MS, running.since)) return running.result;
     const stillTheirs = rememberOwner();
     const result: Promise<CouponLoadResult> = load(stillTheirs)
       .then(loaded => (stillTheirs() ? loaded : nobodysCoupons()))
       .finally(() => {
         if (running?.result === result) running = undefined;
       });
-    running = { result, stillTheirs };
+    running = { result, stillTheirs, since: Date.now() };
     return result;
   };
 }
