@@ -21,6 +21,7 @@ export { deepEqual } from './deep-equal';
 export { type AlertOptions, alert } from './errors/alert';
 export { AppError as Error, ErrorMessagesRegistry } from './errors/error';
 export { ErrorCause, statusCodeToErrorCause } from './errors/error-cause';
+export type { ErrorGroup } from './errors/error-group';
 export { ErrorMessage, TemporaryOverlayStyle } from './errors/error-message';
 export { FAB } from './floating-button/fab';
 export { formatDate, formatShortDate, formatWeekdayAndDate, type TimeZone } from './formats/dates';

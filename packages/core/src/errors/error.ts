@@ -1,4 +1,5 @@
 import { getCommonText, hasCommonText } from '../texts/common';
+import type { ErrorGroup } from './error-group';
 
 const getErrorString = (group: string, cause: string) => `${group}-${cause}`;
 const specificKey = (group: string, cause: string) => `error.specificMessages.${getErrorString(group, cause)}` as const;
@@ -39,10 +40,10 @@ export class ErrorMessagesRegistry {
 
 /** A failure that the customer gets to see: which feature failed, and why, both as two digits. */
 export class AppError {
-  readonly group: string;
+  readonly group: ErrorGroup;
   readonly cause: string;
 
-  constructor(group: string, cause: string) {
+  constructor(group: ErrorGroup, cause: string) {
     this.group = group;
     this.cause = cause;
   }

@@ -21,6 +21,7 @@ export interface HostResponseEnvelope {
   success: unknown;
   /** The HTTP status as decimal text. */
   code: string;
+  /** What the service answered, as a JSON value and not as its text. */
   data?: unknown;
   errorMessage?: string;
 }
@@ -55,6 +56,7 @@ export interface CountryConfig {
   };
 }
 
+/** What isn't a function here is a constant of the module. */
 export interface EnvironmentModule {
   /** "prod" in production. */
   current: string;
@@ -141,6 +143,7 @@ export interface StoreAnswer {
   error?: unknown;
 }
 
+/** The app reads no answer of the two maps. */
 export interface StoreFinderModule {
   openStoreFinder(callback?: Callback<StoreAnswer>): void;
   getSelectedStore(callback: Callback<StoreAnswer>): void;
@@ -161,6 +164,7 @@ export interface CustomerEngagementModule {
 
 export interface EventTrackerModule {
   trackAlertView(group: string, cause: string): void;
+  /** Quantity and price come as text; the price is "" where it isn't known. */
   trackCartEvent(
     action: string,
     productId: string,
@@ -173,6 +177,7 @@ export interface EventTrackerModule {
     cartName: string,
     cartType: string,
   ): void;
+  /** The last one, if any, is a text: how a scan went, or which shopping list is shown. */
   trackPageMetaInfo(type: string, gtin: string, third: string | null, fourth?: unknown): void;
   trackUserAction(
     type: string,
@@ -188,9 +193,12 @@ export interface EventTrackerModule {
   trackCouponSeenEvent(type: string, couponCode: string): void;
 }
 
+/** A product is a `TrackingProduct` of the package `integration`. */
 export interface TrackingApiModule {
   productView(product: unknown): void;
+  /** `{ cartId, cartName, cartType, product, quantity }` */
   addToCart(event: unknown): void;
+  /** Only the screens for developers call this and the next one. */
   cartView(event: unknown): void;
   trackFilterSelect(filters: unknown): void;
   trackAddToList(listName: string, productId: string): void;
@@ -206,10 +214,12 @@ export interface PDFModuleType {
 }
 
 export interface PaybackAppModule {
+  /** Only a screen for developers calls this, with nulls. */
   open(target: string, first: unknown, second: unknown): void;
   isInstalled(version: string): Promise<boolean>;
 }
 
+/** Nothing is indexed yet. */
 export interface SpotlightModule {
   indexItem(item: unknown): Promise<void>;
   indexItems(items: readonly unknown[]): Promise<void>;
@@ -265,19 +275,21 @@ export interface HostEvents {
   StoreFinder: { EventSelectedStoreChanged: StoreAnswer };
   TabBarEventHandler: { collapseCategories: undefined };
   CustomerEngagement: { AbTestGroupsChanged: Record<string, string> };
+  /** Nobody listens to it yet. */
   AbTest: { EventRemoteConfigChanged: unknown };
 }
 
 /** What the host hands to every screen that it opens. */
 export interface HostLaunchProperties {
   isLoggedIn?: boolean;
+  /** Never left out while somebody is logged in: it tells whose data the device holds. */
   customerId?: string;
   /** Only the store mode gets it. */
   customerName?: string;
   tenantId?: string;
   paybackAccountId?: string;
   hasLumeno?: boolean;
-  features?: { hasCustomerCard?: boolean; [feature: string]: unknown };
+  features?: { hasCustomerCard?: boolean; hasStoreMode?: boolean; [feature: string]: unknown };
   selectedStore?: SelectedStore | null;
   /** The coupon center opens on the coupons that are activated. */
   activatedCoupons?: boolean;

@@ -1,8 +1,13 @@
-import { Error as AppError, createErrorHintView, createNoConnectionHintView, ErrorCause } from '@qv/core';
+import {
+  Error as AppError,
+  createErrorHintView,
+  createNoConnectionHintView,
+  ErrorCause,
+  type ErrorGroup,
+} from '@qv/core';
 
 interface ErrorViewProps {
-  /** The error's group. */
-  errorCode: string;
+  errorCode: ErrorGroup;
   errorCause: string;
   reload: () => void;
 }
