@@ -15,11 +15,9 @@ export function useWorkingQuery() {
   const [resets, setResets] = useState(0);
   const queries = { working, initial: store.initialQueryData };
 
-  const count = (queryData = working) => store.loadFilterData({ queryData });
-
   function changeAndCount(queryData: QueryData) {
     setWorking(queryData);
-    count(queryData);
+    store.loadFilterData({ queryData });
   }
 
   const choose = (rule: typeof withValue) => (facet: Facet, value: FacetValue) => {
@@ -30,7 +28,7 @@ export function useWorkingQuery() {
   return {
     ...queries,
     resets,
-    countAgain: () => count(),
+    countAgain: () => store.loadFilterData({ queryData: working }),
     selectFilter: choose(withValue),
     removeFilter: choose(withoutValue),
     updateQueryConfigWithPriceInput: (facet: RangeFacet, values: RangePair) =>

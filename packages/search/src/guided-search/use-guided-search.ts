@@ -17,7 +17,7 @@ function trackDisplayed(query: string, { suggestions, links }: GuidedSearchResul
   if (links?.length) trackGuidedSearchLinksDisplayed(query, links);
 }
 
-/** Requests never overlap: what is typed while one is under way is asked for when that ends. A failed one changes nothing. */
+/** Requests never overlap: what is typed during one is asked for when that ends. A failed one changes nothing. */
 function followTyping(getQuery: () => string, show: (answer: Answer) => void) {
   const pause = new Debounce();
   let isLoading = false;
