@@ -412,6 +412,13 @@ describe('checkout', () => {
     expect(host.messages.map(({ text }) => text)).toEqual(['Es ist ein Fehler aufgetreten.']);
   });
 
+  test('without a network nothing is said twice', async () => {
+    const { host } = await openCart();
+    jest.spyOn(host.modules.Network, 'isNetworkAvailable').mockImplementationOnce(tell => tell(false));
+    await goToCheckout();
+    expect(host.messages.map(({ text }) => text)).toEqual(['Du bist offline.']);
+  });
+
   test('shows that the cart is being checked, and stays closed when the customer has gone elsewhere', async () => {
     const { host } = await openCart({ routes: { [VALIDATE]: slowly(1000, {}) } });
     await userEvent.press(checkout());

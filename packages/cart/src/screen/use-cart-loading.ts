@@ -22,7 +22,8 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
   const dispatch = useCartDispatch();
   const { isVisible } = useOpenedScreen();
   const entryCount = useCartSelector(({ cart }) => cart.entries?.length);
-  const { entryListLoading: isLoading, hasFailed } = useCartSelector(state => state['cart/loading']);
+  const isLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
+  const hasFailed = useCartSelector(state => state['cart/loading'].hasFailed);
 
   const session = useSessionKey();
   const [loadedSession, setLoadedSession] = useState(session);
