@@ -15,6 +15,8 @@ interface Place {
   his?: string;
   /** What he finds there offline, where that isn't the usual hint. */
   offline?: string;
+  /** What everybody finds there offline, as long as the app runs that once loaded it. */
+  kept?: string;
 }
 
 const FAILED = 'Leider ist ein Fehler aufgetreten';
@@ -27,7 +29,6 @@ const tabs: Place[] = [
     hers: ['120 Produkte', 'Vitamin C 500 Brausetabletten'],
     use: { act: tickOffFirstItem, shows: ['Erledigt (5)'] },
     his: 'Haferdrink Natur',
-    offline: 'Die Merkliste steht gerade nicht zur Verfügung',
   },
   {
     at: 'Start',
@@ -62,7 +63,6 @@ const stack: Place[] = [
     at: 'PredictiveShoppingScreen',
     hers: ['Inspiration für Dich'],
     his: 'Keine Vorschläge für Dich gefunden',
-    offline: FAILED,
   },
   { at: 'PurchaseScreen', hers: ['40,00 €', '16,40 €'], his: '34,75 €' },
   { at: 'OrderHistoryDetails', payload: { orderId: 41859116 }, hers: ['Gartenweg 12', '41859116'] },
@@ -71,7 +71,7 @@ const stack: Place[] = [
     at: 'VevoVadEdCouponCenterScreen',
     hers: ['Tee von morgenau'],
     his: 'Futter von rudelmoor',
-    offline: 'Keine Coupons zu sehen?',
+    offline: 'Deine Coupons konnten nicht aktualisiert werden',
   },
   {
     at: 'ProductDetailLauncher',
@@ -79,6 +79,7 @@ const stack: Place[] = [
     hers: ['Haarpflege von lindhag', 'Express-Lieferung möglich'],
     his: 'Express-Lieferung bereits ausgebucht',
     offline: FAILED,
+    kept: 'Pflegeshampoo Hafermilch',
   },
   {
     at: 'ProductSearchResultLauncher',
@@ -105,6 +106,8 @@ const holdsHerId = (text: string) => HER_IDS.some(id => id.test(text));
 /** What may stay after a logout. Whatever else a feature stores fails this journey. */
 const DEVICES_OWN = [
   /^phone\//,
+  // Says whose data the device holds: a guest's from then on.
+  /^memory\/device-owner$/,
   /^memory\/de-search-history$/,
   /^memory\/STORAGE_DELIVERY_OPTION_KEY$/,
   /^memory\/(feedback|reported)-/,
@@ -144,6 +147,72 @@ async function goTo(phone: Page, place: Place) {
 // The simulated phone keeps its memory and its disk there.
 const CUSTOMERS_KEYS = `Object.keys(localStorage).filter(key => ![${DEVICES_OWN}].some(own => own.test(key))).sort()`;
 
+async function useEverything(phone: Page) {
+  for (const place of [...tabs, ...stack]) {
+    await goTo(phone, place);
+    await expectInFront(phone, place.hers);
+    if (!place.use) continue;
+    await place.use.act(phone);
+    await expectInFront(phone, place.use.shows);
+  }
+  expect(await phone.evaluate(CUSTOMERS_KEYS)).toEqual(
+    expect.arrayContaining(['disk/coupons', 'disk/order-history-details-list', 'disk/order-history-info-list']),
+  );
+}
+
+/** This tick waits for the network, which comes back only for the next customer. */
+async function tickOffWithoutNetwork(phone: Page) {
+  await phone.evaluate('host.setOnline(false)');
+  await getTab(phone, 'Einkaufsliste').click();
+  await getFront(phone).getByTestId('checkable-list-radio-button').first().click();
+  await expectInFront(phone, ['Erledigt (6)']);
+  await getTab(phone, 'Start').click();
+}
+
+async function logOut(phone: Page) {
+  await phone.evaluate(`host.open('Account')`);
+  await phone.getByRole('button', { name: 'Abmelden' }).click();
+  await expectSoon(phone, findIn(ANYWHERE, ofAnna), []);
+  await expectSoon(phone, CUSTOMERS_KEYS, []);
+  await getTab(phone, 'Warenkorb', '').waitFor();
+}
+
+/** From now on not for a moment, and not on a covered screen either. */
+const WATCH_FOR_ANNA = `
+  window.glimpsed = new Set();
+  new MutationObserver(changes => {
+    for (const part of new Set(changes.map(({ target }) => target.parentElement)))
+      if (part) for (const text of ${findIn(`(${read})(part)`, [...ofAnna, '73019538'])}) glimpsed.add(text);
+  }).observe(document, { subtree: true, childList: true, characterData: true, attributeFilter: ['aria-label', 'aria-checked'] });
+`;
+
+/** Opened anew, a screen turns to what the app and the device have kept. */
+async function findNothingOffline(phone: Page, { isNewStart = false } = {}) {
+  for (const place of [...tabs, ...stack]) {
+    await goTo(phone, place);
+    await expectInFront(phone, [(!isNewStart && place.kept) || (place.offline ?? 'Keine Internetverbindung')]);
+    if (stack.includes(place)) await phone.evaluate('host.close()');
+  }
+  await phone.evaluate('host.setOnline(true)');
+}
+
+async function expectNothingOfAnna(phone: Page) {
+  for (const place of tabs) {
+    await goTo(phone, place);
+    await expectInFront(phone, [place.his ?? '']);
+  }
+  await getTab(phone, 'Warenkorb', 7).waitFor();
+
+  const calls = await phone.evaluate<string[]>('host.received.map(call => JSON.stringify(call))');
+  const stored = await phone.evaluate<string[]>(`Object.entries(localStorage).map(entry => entry.join(': '))`);
+  expect({
+    onScreens: await phone.evaluate('[...glimpsed]'),
+    inCalls: calls.filter(holdsHerId),
+    inStorage: stored.filter(holdsHerId),
+  }).toEqual({ onScreens: [], inCalls: [], inStorage: [] });
+  await phone.close();
+}
+
 // In group a the cart follows the login itself; in group b it is loaded only when it opens.
 test.concurrent.each([
   ['online', 'android', 'a'],
@@ -152,41 +221,10 @@ test.concurrent.each([
   'Anna opens everything personal and logs out; Béla logs in %s and finds nothing of her (%s, cart %s)',
   async (network, os, cartGroup) => {
     const phone = await openPhone({ os, customer: 'anna', store: '0842', ab: `KELT-2579:b,VOSK-8003:${cartGroup}` });
-    for (const place of [...tabs, ...stack]) {
-      await goTo(phone, place);
-      await expectInFront(phone, place.hers);
-      if (!place.use) continue;
-      await place.use.act(phone);
-      await expectInFront(phone, place.use.shows);
-    }
-    expect(await phone.evaluate(CUSTOMERS_KEYS)).toEqual(
-      expect.arrayContaining(['disk/coupons', 'disk/order-history-details-list', 'disk/order-history-info-list']),
-    );
-
-    if (network === 'offline') {
-      // This tick waits for the network, which comes back only for Béla.
-      await phone.evaluate('host.setOnline(false)');
-      await getTab(phone, 'Einkaufsliste').click();
-      await getFront(phone).getByTestId('checkable-list-radio-button').first().click();
-      await expectInFront(phone, ['Erledigt (6)']);
-      await getTab(phone, 'Start').click();
-    }
-    await phone.evaluate(`host.open('Account')`);
-    await phone.getByRole('button', { name: 'Abmelden' }).click();
-    await expectSoon(phone, findIn(ANYWHERE, ofAnna), []);
-    await expectSoon(phone, CUSTOMERS_KEYS, []);
-    await getTab(phone, 'Warenkorb', '').waitFor();
-
-    // From now on not for a moment, and not on a covered screen either.
-    await phone.evaluate(`
-      window.glimpsed = new Set();
-      new MutationObserver(changes => {
-        for (const part of new Set(changes.map(({ target }) => target.parentElement)))
-          if (part) for (const text of ${findIn(`(${read})(part)`, [...ofAnna, '73019538'])}) glimpsed.add(text);
-      }).observe(document.body, { subtree: true, childList: true, characterData: true, attributeFilter: ['aria-label', 'aria-checked'] });
-      host.forget();
-      host.modules.Login.startLogin();
-    `);
+    await useEverything(phone);
+    if (network === 'offline') await tickOffWithoutNetwork(phone);
+    await logOut(phone);
+    await phone.evaluate(`${WATCH_FOR_ANNA} host.forget(); host.modules.Login.startLogin();`);
     await phone.getByRole('button', { name: 'Als Béla Moritz anmelden' }).click();
 
     // Back through what she has left open.
@@ -196,29 +234,22 @@ test.concurrent.each([
       if (network === 'online') await expectInFront(phone, [his]);
       await phone.locator('.toolbar').getByRole('button', { name: 'Zurück' }).click();
     }
-    if (network === 'offline') {
-      // Opened anew, a screen turns to what the app and the device have kept.
-      for (const place of [...tabs, ...stack]) {
-        await goTo(phone, place);
-        await expectInFront(phone, [place.offline ?? 'Keine Internetverbindung']);
-        if (stack.includes(place)) await phone.evaluate('host.close()');
-      }
-      await phone.evaluate('host.setOnline(true)');
-    }
-    for (const place of tabs) {
-      await goTo(phone, place);
-      await expectInFront(phone, [place.his ?? '']);
-    }
-    await getTab(phone, 'Warenkorb', 7).waitFor();
+    if (network === 'offline') await findNothingOffline(phone);
+    await expectNothingOfAnna(phone);
+  },
+  LONG_JOURNEY,
+);
 
-    const calls = await phone.evaluate<string[]>('host.received.map(call => JSON.stringify(call))');
-    const stored = await phone.evaluate<string[]>(`Object.entries(localStorage).map(entry => entry.join(': '))`);
-    expect({
-      onScreens: await phone.evaluate('[...glimpsed]'),
-      inCalls: calls.filter(holdsHerId),
-      inStorage: stored.filter(holdsHerId),
-    }).toEqual({ onScreens: [], inCalls: [], inStorage: [] });
-    await phone.close();
+test.concurrent(
+  'Anna opens everything personal; the app is closed, and starts offline for Béla, who finds nothing of her',
+  async () => {
+    const phone = await openPhone({ customer: 'anna', store: '0842', ab: 'KELT-2579:b,VOSK-8003:a' });
+    await useEverything(phone);
+    await tickOffWithoutNetwork(phone);
+    await phone.addInitScript(WATCH_FOR_ANNA);
+    await phone.goto(phone.url().replace('customer=anna', 'customer=bela'));
+    await findNothingOffline(phone, { isNewStart: true });
+    await expectNothingOfAnna(phone);
   },
   LONG_JOURNEY,
 );
