@@ -142,6 +142,27 @@ describe('a composed page', () => {
     }
   });
 
+  test("keeps a module's news when the answer of a slower one comes", async () => {
+    jest.useFakeTimers();
+    let news = 'on its way';
+    registerComposingModule({ id: 'Cancelled', renderComponent: () => null, fetcher: async () => ({ orders: news }) });
+    const { result } = renderHook(() =>
+      useRenderConfigWithFetchedData<{ type: string; data?: { orders?: string } }>({
+        config: both,
+        loginState: a,
+        patience: 5000,
+      }),
+    );
+    const orders = () => result.current[0].map(entry => entry.config.data?.orders);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(orders()).toEqual([undefined, 'on its way']);
+    news = 'cancelled';
+    await act(async () => reloadComposingModule('Cancelled'));
+    await answer('A', 'orders of A');
+    expect(orders()).toEqual(['orders of A', 'cancelled']);
+    jest.useRealTimers();
+  });
+
   test('stays while somebody logs in', async () => {
     render(<Page loginState={{ isLoggedIn: false }} />);
     await answer('nobody', 'offers');

@@ -30,6 +30,9 @@ interface LoadedPage<Config extends ComposingModuleConfig> {
 
 const nothing: never[] = [];
 
+const withNews = <Entry>(entries: readonly Entry[], news: readonly Entry[]) =>
+  entries.map((entry, place) => news[place] ?? entry);
+
 /** The modules of a composed screen with their data, whether they are loading, and a function that loads them again. */
 export function useRenderConfigWithFetchedData<Config extends ComposingModuleConfig>({
   config,
@@ -47,12 +50,15 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
   const latest = useLatest(loaded);
   const [isLoading, setIsLoading] = useState(true);
   const startLoad = useRef<() => void>(undefined);
+  // By their place, modules that were loaded alone since the last load began: its later answers know less of them.
+  const news = useRef<FetchedRenderConfig<Config>[]>([]);
 
   useEffect(() => {
     const loader = createLoader<FetchedRenderConfig<Config>[]>({
       load: show => {
         setIsLoading(true);
         onReload?.();
+        news.current = [];
         const held = latest.current;
         return loadRenderConfigAndFetchData(config, customer, {
           held: held && held.owner === owner && held.config === config ? held.entries : [],
@@ -61,7 +67,7 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
         });
       },
       onResult: entries => {
-        setLoaded({ entries, config, owner });
+        setLoaded({ entries: withNews(entries, news.current), config, owner });
         setIsLoading(false);
       },
       onError: error => {
@@ -82,9 +88,12 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
       onModuleReload(async only => {
         const held = latest.current;
         if (held?.config !== config) return;
+        const latestNews = news.current;
         const entries = await loadRenderConfigAndFetchData(config, customer, { held: held.entries, only });
-        // A load of the whole page that has ended meanwhile is newer.
-        setLoaded(shown => (shown === held ? { ...held, entries } : shown));
+        // A load of the whole page that has begun meanwhile is newer.
+        if (news.current !== latestNews) return;
+        for (const [place, entry] of entries.entries()) if (entry !== held.entries[place]) latestNews[place] = entry;
+        setLoaded(shown => shown && { ...shown, entries: withNews(shown.entries, latestNews) });
       }),
     [config, customer, latest],
   );

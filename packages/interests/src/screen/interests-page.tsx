@@ -43,6 +43,7 @@ export function InterestsPage() {
     save(keys);
   };
   const showDataUsage = () => {
+    if (isLayerOpen) return;
     trackDataUsage();
     setIsLayerOpen(true);
   };

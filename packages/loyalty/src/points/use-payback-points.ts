@@ -4,7 +4,7 @@ import { useReloadOnReturn } from '../screen/use-reload-on-return';
 import { fetchPaybackPoints } from '../service/client';
 import { getFailureCause } from '../service/errors';
 
-/** Ends with neither points nor error where the service knows no points. Points that were shown stay while they are loaded again. */
+/** Ends with neither points nor error where the service knows no points. A reload keeps those that are shown. */
 export function usePaybackPoints() {
   const { tenantId, customerId } = useTenantContext();
   const { data, error, loading, loadedAt, reload } = useLoad(

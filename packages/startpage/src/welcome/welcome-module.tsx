@@ -58,7 +58,7 @@ export function WelcomeModule({ customerContext }: Pick<ComposingModuleProps, 'c
         <Button
           icon={UserIcon}
           accessibilityLabel={logInText}
-          throttleDuration={300}
+          throttleDuration={1000}
           onPress={logIn}
           style={styles.button}
         >
