@@ -2,7 +2,6 @@
 afterEach(require('@testing-library/react-native/pure').cleanupAsync);
 
 const { configure } = require('@testing-library/react-native');
-const { NativeModules } = require('react-native');
 const { checkConsoleErrors, watchConsoleErrors } = require('./host-simulator/src/testing/console-errors');
 
 configure({ asyncUtilTimeout: 5000 });
@@ -40,20 +39,10 @@ jest.mock('react-native/Libraries/LogBox/LogBoxNotificationContainer', () => ({
 }));
 
 const { default: clipboard } = require('./host-simulator/src/phone/clipboard');
-const { ImageLoader, forgetPictures } = require('./host-simulator/src/views/image-loader');
+const { forgetPictures } = require('./host-simulator/src/views/image-loader');
 beforeEach(() => {
   clipboard.setString('');
   forgetPictures();
 });
 
-const frame = { x: 0, y: 0, width: 390, height: 844 };
-const { host } = require('./host-simulator/src/testing/simulated-host');
-globalThis.XMLHttpRequest = host.XMLHttpRequest;
-Object.assign(NativeModules, host.modules, {
-  ImageLoader,
-  RNCClipboard: clipboard,
-  RNCWebViewModule: {},
-  RNCSafeAreaContext: {
-    getConstants: () => ({ initialWindowMetrics: { frame, insets: { top: 47, right: 0, bottom: 34, left: 0 } } }),
-  },
-});
+require('./host-simulator/src/testing/place-host').placeHost();
