@@ -1,4 +1,4 @@
-import { getLoginState, onHostEvent, useAbTest, useGlobalConfig } from '@qv/core';
+import { getLoginState, onHostEvent, useAbTest, useSessionKey } from '@qv/core';
 import { useEffect } from 'react';
 import { resetCartAction } from './actions';
 import { useCartStoreUtils } from './provider';
@@ -9,8 +9,8 @@ export function CartStoreComponent() {
   const { group, loading } = useAbTest('VOSK-8003');
   const loadsEarly = !loading && group === 'a';
   const { cartStore } = useCartStoreUtils();
-  // Another country has another cart, which the next drawing loads.
-  useGlobalConfig();
+  // Whoever logs in has another cart, and so has another country: the next drawing loads it.
+  useSessionKey();
 
   useEffect(() => {
     if (!loadsEarly) return;
@@ -22,15 +22,7 @@ export function CartStoreComponent() {
 
   useEffect(() => {
     if (!loadsEarly) return;
-    const endings = [
-      onHostEvent('Login', 'EventLogin', async () => {
-        if (await getLoginState()) void cartStore.dispatch(getCartThunk());
-      }),
-      onHostEvent('Login', 'EventLogout', () => cartStore.dispatch(resetCartAction())),
-    ];
-    return () => {
-      for (const end of endings) end();
-    };
+    return onHostEvent('Login', 'EventLogout', () => cartStore.dispatch(resetCartAction()));
   }, [loadsEarly, cartStore]);
 
   return null;
