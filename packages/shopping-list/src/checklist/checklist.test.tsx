@@ -15,6 +15,7 @@ import {
   DELETE,
   drawn,
   events,
+  LOOK_UP,
   messages,
   openList,
   PAGE,
@@ -57,6 +58,8 @@ async function openChecklist(routes: Phone['routes'] = {}) {
   return host;
 }
 
+/** What the service was asked to change. */
+const changes = (host: SimulatedHost) => requests(host).filter(request => !request.startsWith('GET'));
 const done = () => screen.getByText(/^Erledigt \(/);
 const tick = (wob: number) => press(screen.getByText(`Artikel ${wob}`));
 const dropdown = (amount: number) => screen.getByRole('button', { name: `${amount} Mal in deiner Einkaufsliste` });
@@ -84,7 +87,7 @@ test('a tick moves its row, draws no other, and can be taken back', async () => 
   await press(screen.getAllByRole('checkbox', { name: 'Erledigt', checked: true })[0]);
   await press(done());
   expect(done()).toHaveTextContent('Erledigt (1)');
-  expect(requests(host)).toEqual([put(1, 1, true), put(1, 1, false)]);
+  expect(changes(host)).toEqual([put(1, 1, true), put(1, 1, false)]);
   expect(events(host)).toEqual([
     'shoppinglist_check_item {"wob":"11","trigger":"tile"}',
     'shoppinglist_show_done_items',
@@ -117,7 +120,7 @@ test.each([
   host.forget();
   await tick(12);
   await comeBack(host);
-  expect(requests(host)).toEqual([put(2, 25, true), put(1, 1, true)]);
+  expect(changes(host)).toEqual([put(2, 25, true), put(1, 1, true)]);
   expect(messages(host)).toEqual([]);
 });
 
@@ -133,7 +136,7 @@ test('a tick that is accepted after its time takes only itself off the queue', a
   host.forget();
   host.setOnline(true);
   await settle();
-  expect(requests(host)).toEqual([put(2, 25, false)]);
+  expect(changes(host)).toEqual([put(2, 25, false)]);
 });
 
 test('a tick right after a change of the amount keeps that amount', async () => {
@@ -141,7 +144,7 @@ test('a tick right after a change of the amount keeps that amount', async () => 
   await choose(25, 3);
   await tick(12);
   await passTime(5000);
-  expect(requests(host)).toEqual([put(2, 3, false), put(2, 3, true)]);
+  expect(changes(host)).toEqual([put(2, 3, false), put(2, 3, true)]);
 });
 
 test('a page that was on its way undoes neither a tick nor a removal', async () => {
@@ -191,12 +194,12 @@ describe('without a network', () => {
     await press(done());
     await tick(11);
     await press(screen.getByText('Bereits gekauft'));
-    expect([requests(host), messages(host)]).toEqual([[], []]);
+    expect([changes(host), messages(host)]).toEqual([[], []]);
 
     host.forget();
     await goOnline(host);
     await goOnline(host);
-    expect(requests(host)).toEqual([put(1, 1, false), put(2, 25, true)]);
+    expect(changes(host)).toEqual([put(1, 1, false), put(2, 25, true)]);
     expect(events(host)).toEqual(['shoppinglist_device_state_online']);
   });
 
@@ -205,9 +208,9 @@ describe('without a network', () => {
     host.setOnline(true);
     host.setOnline(false);
     await settle();
-    expect([requests(host), messages(host)]).toEqual([[], []]);
+    expect([changes(host), messages(host)]).toEqual([[], []]);
     await goOnline(host);
-    expect(requests(host)).toEqual([put(1, 1, true)]);
+    expect(changes(host)).toEqual([put(1, 1, true)]);
   });
 
   test('many ticks go out a few at a time, each with its own three seconds', async () => {
@@ -216,20 +219,18 @@ describe('without a network', () => {
     host.setOnline(false);
     for (const { wob } of many) await tick(Number(wob));
     await goOnline(host);
-    expect(requests(host)).toHaveLength(3);
+    expect(changes(host)).toHaveLength(3);
     await passTime(7000);
     await goOnline(host);
-    expect(requests(host)).toHaveLength(many.length);
+    expect(changes(host)).toHaveLength(many.length);
     expect(messages(host)).toEqual([]);
   });
 
   test('a waiting tick leaves the amount that another phone has set meanwhile', async () => {
     const host = await tickOffline(12);
-    comeBackUnannounced(host);
-    host.answer({ [PAGE]: { content: [{ ...content[1], amount: 7 }], last: true } });
-    await refresh();
+    host.answer({ [LOOK_UP]: { content: [{ itemId: 2, wob: '12', amount: 7 }] } });
     await goOnline(host);
-    expect(requests(host).at(-1)).toEqual(put(2, 7, true));
+    expect(changes(host)).toEqual([put(2, 7, true)]);
   });
 
   test('ticks that the service refuses are given up with one message, and stay on the screen', async () => {
@@ -237,7 +238,7 @@ describe('without a network', () => {
     host.answer({ [UPDATE]: refuse(404) });
     await goOnline(host);
     await goOnline(host);
-    expect(requests(host)).toHaveLength(2);
+    expect(changes(host)).toHaveLength(2);
     expect(messages(host)).toEqual(['Deine Änderungen konnten leider nicht gespeichert werden.']);
     expect(done()).toHaveTextContent('Erledigt (3)');
   });
@@ -253,7 +254,7 @@ describe('without a network', () => {
     expect(done()).toHaveTextContent('Erledigt (1)');
     await goOnline(host);
     await passTime(2000);
-    expect(requests(host)).toEqual([put(1, 1, true), put(1, 1, false)]);
+    expect(changes(host)).toEqual([put(1, 1, true), put(1, 1, false)]);
   });
 
   test("one customer's ticks are not sent for the next", async () => {
@@ -276,7 +277,7 @@ describe('without a network', () => {
     await refresh();
     expect(done()).toHaveTextContent('Erledigt (2)');
     await flipSwitch();
-    expect(requests(host)).toContain(put(1, 1, true));
+    expect(changes(host)).toContain(put(1, 1, true));
   });
 
   test('a waiting tick is not sent after a newer change that is still on its way', async () => {
@@ -287,7 +288,7 @@ describe('without a network', () => {
     await tick(11);
     await goOnline(host);
     await passTime(4000);
-    expect(requests(host)).toEqual([put(1, 1, false)]);
+    expect(changes(host)).toEqual([put(1, 1, false)]);
   });
 
   test.each([
@@ -303,7 +304,7 @@ describe('without a network', () => {
     comeBackUnannounced(host);
     await change();
     await goOnline(host);
-    expect(requests(host)).toEqual([request]);
+    expect(changes(host)).toEqual([request]);
   });
 });
 
@@ -321,7 +322,7 @@ describe('the amount', () => {
     host.answer({ [UPDATE]: complete(500) });
     await choose(30, 2);
     expect(dropdown(30)).toHaveAccessibilityValue({ text: '30' });
-    expect(requests(host)).toEqual([put(1, 30, false), put(1, 2, false)]);
+    expect(changes(host)).toEqual([put(1, 30, false), put(1, 2, false)]);
     expect(events(host)).toEqual([
       'shoppinglist_change_amount {"wob":"11","previousAmount":1,"nextAmount":30,"skip":-29}',
     ]);
@@ -337,7 +338,7 @@ describe('the amount', () => {
     expect(dropdown(25)).toHaveAccessibilityValue({ text: '0' });
     await answerDialog(answer);
     expect(dropdown(25)).toHaveAccessibilityValue({ text: '25' });
-    expect(requests(host)).toHaveLength(attempts);
+    expect(changes(host)).toHaveLength(attempts);
   });
 
   test('0 removes the item after a confirmation, and a swipe without one', async () => {

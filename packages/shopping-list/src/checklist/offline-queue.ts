@@ -1,7 +1,9 @@
 import { createWriteQueue, getFailureCode } from '@qv/core';
 import { useEffect } from 'react';
 import { showFailure } from '../messages';
+import { getItemByWob } from '../service/item-look-up';
 import type { Id, ListedItem } from '../service/records';
+import { withTimeout } from '../service/request';
 import { dropWaitingTick, getWaitingTick, waitingTicks, withWaitingTick } from '../store/waiting-ticks';
 import { trackOnlineState } from '../tracking/events';
 import { inTurn } from './in-turn';
@@ -14,13 +16,17 @@ const isRefused = (failure: unknown) => {
   return /^4\d\d$/.test(code) && !MAY_WORK_LATER.includes(code);
 };
 
-/** Tells whether the service has accepted the item's tick, which waits on if not. Fails if the service refuses it for good. For the item's turn. */
-export async function sendTick(itemId: Id, stillTheirs: () => boolean) {
+/**
+ * Sends the waiting tick of an item, in the item's turn, and tells whether the service has accepted it. If not, it waits
+ * on. Fails only when the service refuses it for good.
+ */
+export async function sendTick(itemId: Id, stillTheirs: () => boolean, amount?: number) {
   const tick = getWaitingTick(itemId);
   // A newer change or an earlier sending may have taken it along.
   if (!tick) return false;
+  const item = withWaitingTick(getLatest(tick.item));
   try {
-    await sendChange(tick.listId, withWaitingTick(getLatest(tick.item)), stillTheirs);
+    await sendChange(tick.listId, { ...item, amount: amount ?? item.amount }, stillTheirs);
     return stillTheirs();
   } catch (failure) {
     // Nobody misses the tick of an item that was removed meanwhile.
@@ -31,25 +37,32 @@ export async function sendTick(itemId: Id, stillTheirs: () => boolean) {
 
 // All at once, a weak network would let none of them through in time.
 const lanes = [createWriteQueue(), createWriteQueue(), createWriteQueue()];
-const inLane = new Set<string>();
 
-export function sendQueue() {
-  const ticks = [...waitingTicks.keys()].filter(itemId => !inLane.has(itemId));
-  const sent = ticks.map((itemId, index) => {
-    inLane.add(itemId);
-    return lanes[index % lanes.length]?.run(() => {
-      inLane.delete(itemId);
-      return inTurn(itemId, stillTheirs => sendTick(itemId, stillTheirs));
-    });
-  });
-  Promise.all(sent).catch(() => showFailure('Deine Änderungen konnten leider nicht gespeichert werden.'));
+/** The amounts that another phone may have set meanwhile: one question for all, which also tries the network. */
+const lookUpAmounts = () =>
+  withTimeout(() =>
+    Promise.all(
+      [...waitingTicks.values()].map(async ({ item: { id, wob } }) => ({
+        id,
+        amount: (await getItemByWob(wob))?.amount,
+      })),
+    ),
+  );
+
+/** Never fails: what can't be sent waits for the next time. */
+export async function sendQueue() {
+  const waiting = await lookUpAmounts().catch(() => []);
+  const sent = waiting.map(({ id, amount }, index) =>
+    lanes[index % lanes.length]?.run(() => inTurn(id, stillTheirs => sendTick(id, stillTheirs, amount))),
+  );
+  await Promise.all(sent).catch(() => showFailure('Deine Änderungen konnten leider nicht gespeichert werden.'));
 }
 
 let shownChecklists = 0;
 
 export function sendWhenOnlineAgain() {
   if (shownChecklists === 0 && waitingTicks.size === 0) return;
-  sendQueue();
+  void sendQueue();
   trackOnlineState();
 }
 

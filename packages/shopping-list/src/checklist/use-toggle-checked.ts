@@ -17,17 +17,17 @@ export function useToggleChecked(): Toggle {
   return useCallback(
     (item, trigger) =>
       inTurn(item.id, async stillTheirs => {
-        const toggled = { ...getLatest(item), checked: !item.checked };
-        enqueue(listId, toggled);
+        const getItem = (checked: boolean) => ({ ...getLatest(item), checked });
+        enqueue(listId, getItem(!item.checked));
         try {
           if (await sendTick(item.id, stillTheirs)) {
             trackCheckedToggle(item, trigger);
             // The network carries again, whatever the phone says of it.
-            sendQueue();
-          } else if (stillTheirs()) showItem(toggled);
+            void sendQueue();
+          } else if (stillTheirs()) showItem(getItem(!item.checked));
         } catch {
           // A page that came meanwhile has shown the tick.
-          showItem({ ...getLatest(item), checked: item.checked });
+          showItem(getItem(item.checked));
           showFailure('Leider konnte Dein Produkt nicht abgehakt werden.');
         }
       }),

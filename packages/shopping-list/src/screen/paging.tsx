@@ -15,7 +15,7 @@ export interface Paging {
   onScrollBeginDrag: () => void;
 }
 
-/** What is known since more than an hour, unless it is being loaded. */
+/** Nothing while a load runs, which makes another one needless. */
 function getLoadedAt() {
   const { isLoading, loadedAt } = useShoppingListStore.getState();
   return isLoading ? undefined : loadedAt;
@@ -31,7 +31,7 @@ export function usePagedItems(isShown?: (item: ListedItem) => boolean) {
   useReloadOnReturn(getLoadedAt, () => void refresh(listId));
   useLifecycle(() => {
     void retry();
-    sendQueue();
+    void sendQueue();
   });
   useNetworkReturn(() => void retry());
 

@@ -27,6 +27,8 @@ export interface ListedItemsPage {
 export interface ShoppingListItem {
   itemId: Id;
   wob: string;
+  /** The look-up needn't tell it. */
+  amount?: number;
 }
 
 export type ItemUpdate = ShoppingListItem & Pick<ListedItem, 'amount' | 'checked'>;

@@ -1,6 +1,6 @@
 import type { Id, ListedItem } from '../service/records';
 
-export interface Tick {
+interface Tick {
   listId: Id;
   /** In the state that the service is to hold. */
   item: ListedItem;
