@@ -2,7 +2,7 @@ import { closePhones, getFront, getTab, openPhone } from './phone';
 
 afterAll(closePhones);
 
-test('a badge leads from the results to a coupon; activated there, it leaves the grid', async () => {
+test('a badge leads from the results to a coupon; activated there, it is ticked in its place', async () => {
   const phone = await openPhone({
     screen: 'ProductSearchResultLauncher',
     payload: JSON.stringify({ query: 'shampoo' }),
@@ -13,8 +13,7 @@ test('a badge leads from the results to a coupon; activated there, it leaves the
   await phone.getByTestId('CouponStoererPressable').first().click();
   await phone.getByTestId('QvCouponSliderTile7101').getByRole('button', { name: 'Coupon aktivieren' }).click();
   await phone.getByText('Dein Coupon wurde erfolgreich aktiviert').waitFor();
-  await inGrid.waitFor({ state: 'detached' });
-  await phone.getByLabel(/^Coupon für Dich: Feste Haarpflege von nordhalm/).waitFor({ state: 'attached' });
+  await inGrid.getByLabel('Bereits aktiviert').waitFor({ state: 'attached' });
 });
 
 test('a coupon that is activated on the product page is activated in the center and on the start page', async () => {

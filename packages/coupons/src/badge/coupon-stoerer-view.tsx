@@ -10,6 +10,7 @@ export function CouponStoererView({ onStoererClick }: { onStoererClick: () => vo
       accessibilityRole="button"
       accessibilityLabel={t('accessibility.usable-coupon')}
       testID="CouponStoererPressable"
+      throttleDuration={300}
       onPress={onStoererClick}
       hitSlop={10}
       style={styles.badge}

@@ -27,7 +27,12 @@ export function PaybackConnectionExpiredBanner({ show, onReturn }: { show: boole
     <View accessibilityLiveRegion="polite" style={styles.banner}>
       <PaybackHeading size={21}>{t('couponcenter.banner.payback.title')}</PaybackHeading>
       <Text>{t('couponcenter.banner.payback.token-expired')}</Text>
-      <Button accessibilityLabel={confirm} buttonColor={palette.coupon.payback.hex} onPress={openAccount}>
+      <Button
+        accessibilityLabel={confirm}
+        buttonColor={palette.coupon.payback.hex}
+        throttleDuration={300}
+        onPress={openAccount}
+      >
         {confirm}
       </Button>
     </View>

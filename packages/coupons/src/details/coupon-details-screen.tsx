@@ -54,6 +54,7 @@ function ProductsButton({ coupon }: { coupon: Coupon }) {
       kind="secondary"
       accessibilityLabel={title}
       accessibilityHint={t('coupon-details.accessibility.products-for-coupon-info-text')}
+      throttleDuration={300}
       onPress={showProducts}
       style={styles.button}
       textStyle={styles.label}

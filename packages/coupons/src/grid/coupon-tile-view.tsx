@@ -38,6 +38,7 @@ export function CouponTileView({ tileData }: { tileData: CouponTileData }) {
       {...getCouponAccessibility(tileData, activate, TRACKING, { contextLabelKey: 'coupon.coupon' })}
       disableRipple
       testID="couponPressableTestId"
+      throttleDuration={300}
       onPress={openDetails}
       style={styles.card}
     >

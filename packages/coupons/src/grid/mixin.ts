@@ -23,8 +23,8 @@ function findOpenCoupons(held: readonly QvCoupon[], queryKey: string, currentPag
 type Placement = Pick<PlacementRequest, 'queryKey' | 'tilesData' | 'gridType'> & { currentPage?: number };
 
 /**
- * Puts the customer's own coupons that fit the results, and wait to be activated, between the products. One that has been
- * offered keeps its place, or a second press would meet the next.
+ * Puts the customer's own coupons that fit the results, and wait to be activated, between the products. One that has
+ * been offered keeps its place, or a second press would meet the next.
  */
 export function couponTilesMixin({ queryKey, tilesData, currentPage = -1, gridType }: Placement) {
   const held = getCouponData().coupons.filter(isQvCoupon);

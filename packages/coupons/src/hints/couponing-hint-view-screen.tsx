@@ -72,7 +72,13 @@ interface HintButtonProps {
 }
 
 const HintButton = ({ kind, text, action }: HintButtonProps) => (
-  <Button kind={kind} accessibilityLabel={text} textStyle={styles.label} onPress={() => action?.()}>
+  <Button
+    kind={kind}
+    accessibilityLabel={text}
+    textStyle={styles.label}
+    throttleDuration={300}
+    onPress={() => action?.()}
+  >
     {text}
   </Button>
 );

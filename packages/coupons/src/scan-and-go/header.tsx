@@ -20,6 +20,7 @@ export function Header({ title, icon: Icon, iconLabel, onPressIcon }: HeaderProp
         accessibilityRole="button"
         accessibilityLabel={iconLabel}
         borderRadius={22}
+        throttleDuration={300}
         onPress={() => onPressIcon()}
         style={styles.button}
       >

@@ -30,7 +30,12 @@ export function Success({ couponStammdaten, scannerInput }: Granted & ScanViewPr
           <Text style={styles.centred}>{t(`qrCodeScan.subMessages.${wording}`)}</Text>
         </View>
       </ScrollView>
-      <Button accessibilityLabel={done} onPress={() => Navigator.navigateBack()} style={layout.buttonArea}>
+      <Button
+        accessibilityLabel={done}
+        throttleDuration={300}
+        onPress={() => Navigator.navigateBack()}
+        style={layout.buttonArea}
+      >
         {done}
       </Button>
     </Screen>

@@ -41,6 +41,7 @@ export function SlideCard({ coupon, origin, testID, children, ...slide }: SlideC
         android_ripple={{ foreground: true }}
         borderRadius={theme.radius.m.value}
         testID={testID}
+        throttleDuration={300}
         onPress={openDetails}
         style={styles.fill}
       >

@@ -1,6 +1,6 @@
 import { customers, passTime, type ServiceRequest, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
 import { getComposingModule, useComposingAPIStore } from '@qv/integration';
-import { act, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import * as accessibility from '../coupon/accessibility';
 import { getRequests, getSlides, PAGE, press, scrollIntoSight, settle, showPage, swipeTo } from '../lent.test.setup';
 import type { CouponListResponse } from '../service/mapping';
@@ -85,8 +85,9 @@ test('the slides speak the language of another country, with the same coupons', 
   expect(screen.getByText('Aktiválás')).toBeOnTheScreen();
 });
 
-test('a press opens the details', async () => {
+test('a double press opens the details once', async () => {
   const host = await openStartPage();
+  fireEvent.press(screen.getByText('Windeln von murmelo'));
   await press(screen.getByText('Windeln von murmelo'));
   expect(getUserActions(host, 'startPageSlider_navigatedToCouponDetailsPage')).toEqual([
     { couponCode: 51877, origin: 'qvCouponStartPageSliderTile' },

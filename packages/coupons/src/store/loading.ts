@@ -1,4 +1,4 @@
-// Beside the core's shared cache, because the coupons' store outlives a restart and notes activations: here only running requests are shared.
+// Beside the core's shared cache, because the coupons have a store that outlives a restart: shared here is what runs.
 import { AuthorizationMode, fetch, getLoginState, isOnline, isYoungerThan, UrlProvider } from '@qv/core';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
@@ -33,7 +33,7 @@ export const hasNetworkConnection = () => isOnline();
 
 const nobodysCoupons = (): CouponLoadResult => ({ coupons: [], paybackError: null, error: null, loggedIn: false });
 
-/** Whoever calls while a load runs gets that load, unless a former customer or country began it: such a load finds nothing. */
+/** Whoever calls while a load runs gets that load, but not one for a former customer or country, which finds nothing. */
 function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>) {
   let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean; since: number } | undefined;
   return () => {

@@ -24,6 +24,7 @@ export const getPressableArea = (
   accessible: true,
   android_ripple: { foreground: true },
   borderRadius: couponTheme.radius.m.value,
+  throttleDuration: 300,
   onPress: () => onPress(coupon),
 });
 
