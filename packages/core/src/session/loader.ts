@@ -1,8 +1,8 @@
 import { rememberSession, subscribeSession } from './session';
 
 export interface LoaderOptions<T> {
-  /** May show a part of its result early: that comes to `onResult` too, while the load goes on. */
-  load: (show: (part: T) => void) => Promise<T>;
+  /** What it shows comes to `onResult` too: a part before the result, or news after it. */
+  load: (show: (result: T) => void) => Promise<T>;
   /** Called for the newest load only, and only while its customer and country are the current ones. */
   onResult: (result: T) => void;
   onError?: (error: unknown) => void;
@@ -33,8 +33,8 @@ export function createLoader<T>({ load, onResult, onError }: LoaderOptions<T>): 
     // A loader that throws before it answers fails like one that answers with a failure.
     new Promise<T>(resolve => {
       resolve(
-        load(part => {
-          if (wanted()) onResult(part);
+        load(shown => {
+          if (wanted()) onResult(shown);
         }),
       );
     }).then(

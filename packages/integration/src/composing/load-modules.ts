@@ -6,12 +6,11 @@ export interface FetchedRenderConfig<Config extends ComposingModuleConfig = Comp
   provider: ComposingModule;
 }
 
-/** A module whose data can't be had keeps what it held, or else the data of its entry: it must not cost the page. */
+/** A module whose data can't be had keeps its entry as it is: it must not cost the page. */
 export async function callFetcherWithQueryAndMergeDataResult<Config extends ComposingModuleConfig>(
   entry: FetchedRenderConfig<Config>,
   index: number,
   customerContext: CustomerContext,
-  held = entry,
 ): Promise<FetchedRenderConfig<Config>> {
   const { config, provider } = entry;
   if (!provider.fetcher) return entry;
@@ -21,46 +20,68 @@ export async function callFetcherWithQueryAndMergeDataResult<Config extends Comp
     return { provider, config: { ...config, data: { ...config.data, ...fetched } } };
   } catch (error) {
     console.error('Error while fetching ', error);
-    return held;
+    return entry;
   } finally {
     duration.finishTracking();
   }
 }
 
-interface LoadOptions<Config extends ComposingModuleConfig> {
+interface PageOptions<Config extends ComposingModuleConfig> {
   /** What an earlier load of the same entries brought the same customer. */
   held?: readonly FetchedRenderConfig<Config>[];
-  /** The id of the one module to load; the others stay as they are held. */
-  only?: string;
-  /** After so many milliseconds `show` gets the page as it is, and again with each answer that comes later. */
+  /** After so many milliseconds the page is shown without the answers that haven't come. */
   patience?: number;
+  /** Gets the page when patience ends, and with each answer that comes once it is shown. */
   show?: (page: FetchedRenderConfig<Config>[]) => void;
 }
 
-/** Loads all modules of a screen at once; entries whose module nobody registered are left out. */
-export async function loadRenderConfigAndFetchData<Config extends ComposingModuleConfig>(
+/**
+ * The modules of a screen; entries whose module nobody registered are left out. Each place belongs to the newest question
+ * for it, and keeps what it holds when that fails.
+ */
+export function createModulePage<Config extends ComposingModuleConfig>(
   configs: readonly Config[],
   customerContext: CustomerContext,
-  { held = [], only, patience, show }: LoadOptions<Config> = {},
-): Promise<FetchedRenderConfig<Config>[]> {
+  { held = [], patience, show }: PageOptions<Config> = {},
+) {
   const entries = configs.flatMap(config => {
     const provider = getComposingModule(config.type);
     return provider ? [{ config, provider }] : [];
   });
-  const page = entries.map((entry, index) => held[index] ?? entry);
+  const page = entries.map((entry, place) => held[place] ?? entry);
+  const newest: unknown[] = [];
   let isShown = false;
+
   const showPage = () => {
     isShown = true;
     show?.([...page]);
   };
-  const timer = patience === undefined ? undefined : setTimeout(showPage, patience);
-  await Promise.all(
-    entries.map(async (entry, index) => {
-      if (only && only !== entry.config.type) return;
-      page[index] = await callFetcherWithQueryAndMergeDataResult(entry, index, customerContext, page[index]);
-      if (isShown) showPage();
-    }),
-  );
-  clearTimeout(timer);
-  return page;
+
+  const ask = async (entry: FetchedRenderConfig<Config>, place: number) => {
+    const question = callFetcherWithQueryAndMergeDataResult(entry, place, customerContext);
+    newest[place] = question;
+    const answer = await question;
+    if (newest[place] !== question || answer === entry) return;
+    page[place] = answer;
+    if (isShown) showPage();
+  };
+
+  return {
+    /** Asks for all modules at once, and ends with the last answer. */
+    load: async () => {
+      const timer = patience === undefined ? undefined : setTimeout(showPage, patience);
+      await Promise.all(entries.map(ask));
+      clearTimeout(timer);
+      isShown = true;
+      return [...page];
+    },
+    reload: (id: string) => {
+      for (const [place, entry] of entries.entries()) if (entry.config.type === id) void ask(entry, place);
+    },
+  };
 }
+
+export const loadRenderConfigAndFetchData = <Config extends ComposingModuleConfig>(
+  configs: readonly Config[],
+  customerContext: CustomerContext,
+) => createModulePage(configs, customerContext).load();

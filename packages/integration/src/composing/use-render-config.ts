@@ -1,7 +1,7 @@
 import { createLoader, getCustomerSession, subscribeSession } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
-import { type FetchedRenderConfig, loadRenderConfigAndFetchData } from './load-modules';
+import { createModulePage, type FetchedRenderConfig } from './load-modules';
 import { type ComposingModuleConfig, type CustomerContext, onModuleReload } from './modules';
 
 /** Whose data a page holds. Nobody's when it was loaded for a guest: such a page may stay while the next one loads. */
@@ -30,9 +30,6 @@ interface LoadedPage<Config extends ComposingModuleConfig> {
 
 const nothing: never[] = [];
 
-const withNews = <Entry>(entries: readonly Entry[], news: readonly Entry[]) =>
-  entries.map((entry, place) => news[place] ?? entry);
-
 /** The modules of a composed screen with their data, whether they are loading, and a function that loads them again. */
 export function useRenderConfigWithFetchedData<Config extends ComposingModuleConfig>({
   config,
@@ -50,24 +47,21 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
   const latest = useLatest(loaded);
   const [isLoading, setIsLoading] = useState(true);
   const startLoad = useRef<() => void>(undefined);
-  // By their place, modules that were loaded alone since the last load began: its later answers know less of them.
-  const news = useRef<FetchedRenderConfig<Config>[]>([]);
 
   useEffect(() => {
+    let reloadModule: ((id: string) => void) | undefined;
     const loader = createLoader<FetchedRenderConfig<Config>[]>({
       load: show => {
         setIsLoading(true);
         onReload?.();
-        news.current = [];
-        const held = latest.current;
-        return loadRenderConfigAndFetchData(config, customer, {
-          held: held && held.owner === owner && held.config === config ? held.entries : [],
-          patience,
-          show,
-        });
+        const shown = latest.current;
+        const held = shown && shown.owner === owner && shown.config === config ? shown.entries : [];
+        const page = createModulePage(config, customer, { held, patience, show });
+        reloadModule = page.reload;
+        return page.load();
       },
       onResult: entries => {
-        setLoaded({ entries: withNews(entries, news.current), config, owner });
+        setLoaded({ entries, config, owner });
         setIsLoading(false);
       },
       onError: error => {
@@ -77,26 +71,13 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
     });
     startLoad.current = loader.start;
     loader.start();
+    const endReloads = onModuleReload(id => reloadModule?.(id));
     return () => {
       startLoad.current = undefined;
+      endReloads();
       loader.stop();
     };
   }, [config, customer, owner, onReload, patience, latest]);
-
-  useEffect(
-    () =>
-      onModuleReload(async only => {
-        const held = latest.current;
-        if (held?.config !== config) return;
-        const latestNews = news.current;
-        const entries = await loadRenderConfigAndFetchData(config, customer, { held: held.entries, only });
-        // A load of the whole page that has begun meanwhile is newer.
-        if (news.current !== latestNews) return;
-        for (const [place, entry] of entries.entries()) if (entry !== held.entries[place]) latestNews[place] = entry;
-        setLoaded(shown => shown && { ...shown, entries: withNews(shown.entries, latestNews) });
-      }),
-    [config, customer, latest],
-  );
 
   const reload = useCallback(() => startLoad.current?.(), []);
   const mayStay = loaded && (loaded.owner === undefined || loaded.owner === owner);
