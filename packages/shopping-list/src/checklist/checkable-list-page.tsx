@@ -10,12 +10,11 @@ const isOpen = ({ checked }: ListedItem) => !checked;
 
 /** Draws what the saved list has loaded, and keeps it through a store without a network. */
 export function CheckableListPage() {
-  const { listItems, error, isLoading, isLast, paging } = usePagedItems(isOpen);
-  const failure = { error, retry: paging.onRefreshTriggered };
+  const { listItems, error, isLoading, isLast, retry, paging } = usePagedItems(isOpen);
 
   if (listItems.length === 0) {
     return (
-      <NothingToShow {...failure} isLoading={isLoading}>
+      <NothingToShow error={error} retry={retry} isLoading={isLoading}>
         <NoCheckableItems />
       </NothingToShow>
     );
@@ -23,7 +22,7 @@ export function CheckableListPage() {
   return (
     <ErrorBoundary errorContext={checkableListErrorContext} fallback={<NoChecklistFallback />}>
       <CheckableList {...paging} listItems={listItems}>
-        {isLast ? <UncheckedEmpty /> : <NothingToShow {...failure} isLoading />}
+        {isLast ? <UncheckedEmpty /> : <NothingToShow error={error} retry={retry} isLoading />}
       </CheckableList>
     </ErrorBoundary>
   );

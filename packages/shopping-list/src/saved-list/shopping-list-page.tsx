@@ -22,7 +22,7 @@ function EmptyComponent() {
 
 export function ShoppingListPage() {
   const { listId } = useShoppingListContext();
-  const { listItems, error, isLoading, paging } = usePagedItems();
+  const { listItems, error, isLoading, retry, paging } = usePagedItems();
   // Before the first frame, which would say that nothing is saved.
   useLayoutEffect(() => {
     void useShoppingListStore.getState().firstPage(listId);
@@ -30,7 +30,7 @@ export function ShoppingListPage() {
 
   if (listItems.length === 0) {
     return (
-      <NothingToShow error={error} retry={paging.onRefreshTriggered} isLoading={isLoading}>
+      <NothingToShow error={error} retry={retry} isLoading={isLoading}>
         <EmptyComponent />
       </NothingToShow>
     );

@@ -1,4 +1,4 @@
-import { useLifecycle, useNetworkReturn, useReloadOnReturn } from '@qv/core';
+import { useLifecycle, useReloadOnReturn } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { RefreshControl } from 'react-native';
 import { sendQueue } from '../checklist/offline-queue';
@@ -33,15 +33,14 @@ export function usePagedItems(isShown?: (item: ListedItem) => boolean) {
     void retry();
     void sendQueue();
   });
-  useNetworkReturn(() => void retry());
 
   const paging: Paging = {
     isRefreshing: isLoading,
     onRefreshTriggered: () => void firstPage(listId),
     onScrolledToEnd: isLast || isLoading || error ? undefined : () => void nextPage(listId, isShown),
-    onScrollBeginDrag: () => void retry(),
+    onScrollBeginDrag: retry,
   };
-  return { listItems, error, isLoading, isLast, paging };
+  return { listItems, error, isLoading, isLast, retry, paging };
 }
 
 const spinner = theme.palette.icon.hex;

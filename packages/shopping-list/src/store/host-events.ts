@@ -23,5 +23,6 @@ export function followSession(change: SessionChange) {
 export function followNetwork() {
   const { error, initializeOnce } = useManagedListsStore.getState();
   if (error) void initializeOnce();
+  void useShoppingListStore.getState().retry();
   sendWhenOnlineAgain();
 }
