@@ -13,7 +13,7 @@ export { hasNoPaybackOrAurelle, isPaybackCountry } from './config/loyalty-countr
 export { getTenantId } from './config/tenant-ids';
 export { AppStateListener, useAppState } from './connectivity/app-state';
 export { ConnectionChecker, ConnectionCover, useHasNetworkConnection } from './connectivity/connection';
-export { isOnline, onNetworkAvailable } from './connectivity/is-online';
+export { isOnline, onNetworkAvailable, untilOnline } from './connectivity/is-online';
 export { useNetworkReturn } from './connectivity/use-network-return';
 export { getCrashReportingConfiguration } from './crash-reports/configuration';
 export { initCrashReporting } from './crash-reports/init';
@@ -105,7 +105,7 @@ export {
 } from './reducer-store/store';
 export { readLaunchPayload } from './screens/launch-payload';
 export { registerComponent, registerRoot, setWrapperComponentProvider } from './screens/register';
-export { useLifecycle, useOpenedScreen } from './screens/screen-context';
+export { useIsInFront, useLifecycle, useOpenedScreen } from './screens/screen-context';
 export { type ScreenKey, type ScreenPayloads, type ScreenProps, unlistedScreen } from './screens/screen-keys';
 export { useReloadOnReturn } from './screens/use-reload-on-return';
 export {
@@ -191,4 +191,5 @@ export {
   serviceAddresses,
 } from './urls/service-addresses';
 export { type UrlMapping, UrlProvider } from './urls/url-provider';
+export { isWebAddress } from './urls/web-address';
 export { useToggleState } from './use-toggle-state';

@@ -1,4 +1,4 @@
-import { Navigator, RaZavoDuridid } from '@qv/core';
+import { isWebAddress, Navigator, RaZavoDuridid } from '@qv/core';
 import type { LinkProvider } from '@qv/integration';
 import { Linking } from 'react-native';
 
@@ -8,11 +8,8 @@ const PAYBACK_LINK_PATTERN = 'qvLink://payback';
 const AUTHENTICATED_CONTENT_LINK_PATTERN = '^qvLink://loggedin/(.*)';
 const APP_SETTINGS_LINK_PATTERN = 'qvLink://appSettings';
 
-const webAddress = /^https?:\/\/[^\s/?#]/i;
-
-/** Only web pages may open with the customer's login: a `file:` or `javascript:` address is an address as well. */
 function navigateToAuthenticatedContentLink(_link: string, [, address = '']: RegExpMatchArray) {
-  if (webAddress.test(address)) RaZavoDuridid.openAuthenticatedContentLink(address, '', () => {});
+  if (isWebAddress(address)) RaZavoDuridid.openAuthenticatedContentLink(address, '', () => {});
 }
 
 const navigateToLumeno = () => Navigator.navigateToLumeno();

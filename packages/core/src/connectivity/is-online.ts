@@ -26,3 +26,13 @@ export const onNetworkAvailable = (listener: () => void) =>
   onHostEvent('Network', 'EventNetworkAvailable', isAvailable => {
     if (isAvailable) listener();
   });
+
+/** Ends as soon as the host reports a network, asked or not. */
+export const untilOnline = () =>
+  new Promise<void>(resolve => {
+    const end = onConnection(isConnected => {
+      if (!isConnected) return;
+      end();
+      resolve();
+    });
+  });

@@ -1,5 +1,5 @@
 import { useLatest } from '@qv/design-system';
-import { createContext, type DependencyList, useContext, useEffect } from 'react';
+import { createContext, type DependencyList, type RefObject, useContext, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
 export interface OpenedScreen {
@@ -11,6 +11,19 @@ export interface OpenedScreen {
 
 export const ScreenContext = createContext<OpenedScreen>({ tag: '', isVisible: true });
 export const useOpenedScreen = () => useContext(ScreenContext);
+
+/** For work that ends later: whether the customer still has this part of the screen before them. */
+export function useIsInFront(): RefObject<boolean> {
+  const { isVisible } = useOpenedScreen();
+  const isInFront = useRef(isVisible);
+  useEffect(() => {
+    isInFront.current = isVisible;
+    return () => {
+      isInFront.current = false;
+    };
+  }, [isVisible]);
+  return isInFront;
+}
 
 /**
  * Runs the callback when the screen is first shown, when the dependencies change, and whenever the screen comes back to

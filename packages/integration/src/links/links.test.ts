@@ -39,7 +39,8 @@ test('web pages open inside the app, with or without the login; all other links 
   const host = startHost();
   registerMobileAppWebViewLinks();
   followQvLink('qvLink://mobileAppWebView/https://www.qv.example/a?b=%20c');
-  followQvLink('qvLink://mobileAppWebViewAuthenticated/https://www.qv.example/account');
+  for (const address of ['https://www.qv.example/account', 'javascript:alert(1)', 'file:///account'])
+    followQvLink(`qvLink://mobileAppWebViewAuthenticated/${address}`);
   expect(host.calls('RaZavoDuridid', 'openMobileAppWebView')).toEqual([
     ['https://www.qv.example/a?b=%20c', false],
     ['https://www.qv.example/account', true],

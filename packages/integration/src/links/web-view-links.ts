@@ -1,4 +1,4 @@
-import { RaZavoDuridid } from '@qv/core';
+import { createRepeatCheck, isWebAddress, RaZavoDuridid } from '@qv/core';
 import { registerLinkProvider } from './link-providers';
 
 /** Links to web pages that the host shows inside the app, with or without the customer's login. */
@@ -11,10 +11,16 @@ export function registerMobileAppWebViewLinks() {
   });
 }
 
+const isRepeat = createRepeatCheck(300);
+
+function open(address: string, withLogin: boolean) {
+  if (!isRepeat(`${withLogin} ${address}`)) RaZavoDuridid.openMobileAppWebView(address, withLogin);
+}
+
 function doNavigateToOpenMobileAppWebView(_link: string, [, address = '']: RegExpMatchArray) {
-  RaZavoDuridid.openMobileAppWebView(address, false);
+  open(address, false);
 }
 
 function doNavigateToOpenMobileAppWebViewAuthenticated(_link: string, [, address = '']: RegExpMatchArray) {
-  RaZavoDuridid.openMobileAppWebView(address, true);
+  if (isWebAddress(address)) open(address, true);
 }
