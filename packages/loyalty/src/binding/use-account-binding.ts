@@ -16,29 +16,25 @@ const loadBinding = ({ tenantId, customerId }: Owner) =>
     throw failure;
   });
 
-/** `reload` is for whoever may have changed the binding: what is held doesn't count any more. `refresh` keeps it. */
+/** `reload` is for whoever may have changed the binding, and begins with nothing; `refresh` keeps what is held. */
 export function useAccountBinding({ tenantId, customerId }: Owner) {
-  const { data, error, loading, loadedAt, reload } = useLoad(
-    () => loadBinding({ tenantId, customerId }),
-    [tenantId, customerId],
-  );
-  const [outdated, setOutdated] = useState<number>();
-  useEffect(
-    () =>
-      reloads.add(() => {
-        setOutdated(loadedAt);
-        reload();
-      }),
-    [reload, loadedAt],
-  );
-  const holdsAnswer = loadedAt !== undefined && loadedAt !== outdated;
+  const [changes, setChanges] = useState(0);
+  useEffect(() => reloads.add(() => setChanges(count => count + 1)), []);
+  const {
+    data,
+    error,
+    loading,
+    loadedAt,
+    reload: refresh,
+  } = useLoad(() => loadBinding({ tenantId, customerId }), [tenantId, customerId, changes]);
+  const isMissing = loadedAt === undefined;
   const expired = data === EXPIRED;
   return {
     accountBindingDto: expired ? null : (data ?? null),
-    error: error && !holdsAnswer ? getFailureCause(error) : null,
-    loading: loading && !holdsAnswer,
+    error: error && isMissing ? getFailureCause(error) : null,
+    loading: loading && isMissing,
     expired,
     reload: reloadOpenScreens,
-    refresh: reload,
+    refresh,
   };
 }

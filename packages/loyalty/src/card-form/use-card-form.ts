@@ -1,6 +1,6 @@
-import { rememberSession, useOpenedScreen } from '@qv/core';
+import { rememberSession, useIsInFront } from '@qv/core';
 import { useLatest } from '@qv/design-system';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { openAccountPage } from '../binding/open-account-page';
 import { useTenantContext } from '../binding/tenant-context';
 import { useLoadedAccountUrl } from '../binding/use-account-url';
@@ -19,15 +19,7 @@ export function useCardForm() {
   const [value, setValue] = useState(getFixedStart(config));
   const [error, setError] = useState<string>();
   const [busy, setBusy] = useState(false);
-
-  const { isVisible } = useOpenedScreen();
-  const isInFront = useRef(false);
-  useEffect(() => {
-    isInFront.current = isVisible;
-    return () => {
-      isInFront.current = false;
-    };
-  }, [isVisible]);
+  const isInFront = useIsInFront();
 
   async function bind(cardNumber: string) {
     const stillTheirs = rememberSession();
