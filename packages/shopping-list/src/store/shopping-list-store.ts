@@ -89,6 +89,7 @@ export const useShoppingListStore = create<LoadedItems & ItemActions>((set, get)
       set({
         listItems,
         total: Math.max(0, totalElements - (content.length - items.length)),
+        // What is known of the end holds for the rows behind this page.
         isLast: last || (get().isLast && listItems.length > end),
         ...(page === 0 && { loadedAt: Date.now() }),
         request: undefined,
