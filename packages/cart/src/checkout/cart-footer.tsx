@@ -33,7 +33,7 @@ export function CartFooter({ isAvailabilityAggregateCheckOk }: CartFooterProps) 
   if (!entries?.length) return null;
   return (
     <View style={styles.bar}>
-      <ScrollView alwaysBounceVertical={false} style={[styles.banners, { maxHeight }]}>
+      <ScrollView alwaysBounceVertical={false} scrollsToTop={false} style={[styles.banners, { maxHeight }]}>
         {isCalculated && isAvailabilityAggregateCheckOk === false && (
           <Banner kind="error" testID="checkoutButtonDisabled-hint" styles={{ container: styles.banner }}>
             <Text accessibilityRole="alert" accessibilityLiveRegion="polite">

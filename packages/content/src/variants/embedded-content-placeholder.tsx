@@ -9,7 +9,7 @@ import { contentRequest, useFetch } from '../service/requests';
 export function DummyEmbeddedContentPlaceholder() {
   const [container] = useFetch<ContentContainerData>(useGetContentUrl('embeddedTestContent'), contentRequest);
   return (
-    <ScrollView style={styles.frame} contentContainerStyle={styles.content}>
+    <ScrollView scrollsToTop={false} style={styles.frame} contentContainerStyle={styles.content}>
       <ContentContainer data={container} />
     </ScrollView>
   );

@@ -26,6 +26,7 @@ export function Table({ data, stickyColumn = false }: TableProps) {
   return (
     <Animated.ScrollView
       horizontal
+      scrollsToTop={false}
       bounces={false}
       onScroll={onScroll}
       scrollEventThrottle={16}

@@ -31,6 +31,7 @@ export function MessageSlider({ messages, onSeen, onPress }: MessageListProps) {
   const slider = (
     <FlatList
       horizontal
+      scrollsToTop={false}
       data={messages}
       keyExtractor={keyOfMessage}
       onViewableItemsChanged={onCardsChanged}

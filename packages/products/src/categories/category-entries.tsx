@@ -60,6 +60,7 @@ export function CategoryEntries({ initialCategory }: { initialCategory?: string 
       <ScrollView
         ref={list}
         scrollEnabled={!isCovered}
+        scrollsToTop={!isCovered}
         onLayout={({ nativeEvent }) => setScrollViewHeight(nativeEvent.layout.height)}
         style={styles.list}
         contentContainerStyle={styles.entries}

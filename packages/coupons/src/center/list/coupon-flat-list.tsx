@@ -69,6 +69,7 @@ export function CouponFlatList({
       <FlatList
         testID="CouponFlatList"
         accessible={false}
+        scrollsToTop={listIsActive}
         data={coupons}
         keyExtractor={toKey}
         initialNumToRender={3}

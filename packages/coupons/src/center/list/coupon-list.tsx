@@ -50,6 +50,7 @@ export function CouponList({
         ref={pager}
         testID="CouponPager"
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}

@@ -47,6 +47,7 @@ function Strip({ product, selectedAlternative, setSelectedAlternative }: Alterna
       </Text>
       <FlatList
         horizontal
+        scrollsToTop={false}
         directionalLockEnabled
         showsHorizontalScrollIndicator={false}
         data={alternatives}

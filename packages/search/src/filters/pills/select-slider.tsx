@@ -84,6 +84,7 @@ export function SelectSlider<Item extends SliderItem>({
       ) : (
         <ScrollView
           horizontal
+          scrollsToTop={false}
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           onContentSizeChange={width => setOverflows(width >= windowWidth)}
