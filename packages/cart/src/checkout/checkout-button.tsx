@@ -1,5 +1,5 @@
-import { useOpenedScreen } from '@qv/core';
-import { Button, theme, useLatest } from '@qv/design-system';
+import { useIsInFront } from '@qv/core';
+import { Button, theme } from '@qv/design-system';
 import { ActivityIndicator } from 'react-native';
 import { useOneAtATime } from '../one-at-a-time';
 import { useCartDispatch } from '../store/provider';
@@ -10,7 +10,7 @@ const CheckRuns = () => <ActivityIndicator color={theme.palette.color5.hex} test
 
 export function CheckoutButton({ disabled }: { disabled: boolean }) {
   const dispatch = useCartDispatch();
-  const isInFront = useLatest(useOpenedScreen().isVisible);
+  const isInFront = useIsInFront();
   const [check, isChecking] = useOneAtATime(() => dispatch(goToCheckout(() => isInFront.current)));
   const label = t('cart.checkout.button');
   return (

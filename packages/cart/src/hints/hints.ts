@@ -15,14 +15,20 @@ const checkoutDisabledHint: CartErrorItem = {
 /** The field of the card's number shows this one, in place of a banner. */
 export const isInvalidCardError = (error: CartErrorItem) => hasKey(error, 'invalidLoyaltyCard');
 
+const places: readonly unknown[] = ['HEADER', 'SUMMARY', 'PAYBACK'] satisfies CartHintLocation[];
+
 /**
  * What the banners of one place say. The cart and its validation often report the same: that is said once. A problem
- * that the app has no text for is left out, unless it bars the checkout.
+ * without a known text or place is left out, unless it bars the checkout: nobody should wonder why.
  */
 export function getHints(state: CartRootState, location: CartHintLocation, further: readonly CartErrorItem[] = []) {
   const { failedValidations = [], errors = [], checkoutDisabled } = state.cart;
   const { validationHints, productNames } = state['cart/cartHints'];
   const barring = new Set([...failedValidations, ...validationHints]);
+  const getPlace = (error: CartErrorItem) => {
+    const place = error.errorHandlingInformation?.errorLocation;
+    return barring.has(error) && !places.includes(place) ? 'HEADER' : place;
+  };
   const hints = [
     ...failedValidations,
     ...errors,
@@ -30,7 +36,7 @@ export function getHints(state: CartRootState, location: CartHintLocation, furth
     ...(checkoutDisabled ? [checkoutDisabledHint] : []),
     ...further,
   ]
-    .filter(error => error.errorHandlingInformation?.errorLocation === location && !isInvalidCardError(error))
+    .filter(error => getPlace(error) === location && !isInvalidCardError(error))
     .flatMap(error => {
       const { i18nKey = barring.has(error) && GENERAL_TEXT, values } = getHintText(error, productNames);
       return i18nKey ? { errorKey: error.errorKey, i18nKey, values, id: `${i18nKey} ${values.name}` } : [];

@@ -371,6 +371,14 @@ describe('checkout', () => {
       /^Die Verfügbarkeit/,
     ],
     [{ failedValidations: [unknownProblem] }, /^Es ist ein Fehler aufgetreten/],
+    [
+      {
+        failedValidations: [
+          { errorKey: 'cart.cartHint.lowStock', errorHandlingInformation: { errorLocation: 'ENTRY' } },
+        ],
+      },
+      /^Die Verfügbarkeit/,
+    ],
   ])('is barred by %j, and says why', async (fields, hint) => {
     await openCart({ routes: { [LOAD]: changed(fields) } });
     expect(screen.getByRole('alert')).toHaveTextContent(hint);
@@ -430,6 +438,11 @@ describe('checkout', () => {
     act(() => host.close());
     await passTime(100);
     expect(checkout()).toBeEnabled();
+
+    await userEvent.press(checkout());
+    screen.unmount();
+    await passTime(2000);
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
   });
 
   test('says what the validation found, with the name of the line that is gone', async () => {
