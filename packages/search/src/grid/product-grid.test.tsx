@@ -206,9 +206,19 @@ test('a search that has failed without a network is repeated with the network', 
   expect(screen.getByText(/81-49/)).toBeOnTheScreen();
   await happen(() => host.setOnline(true));
   expect(shown()).toBe('P1 P2 P3 P4');
+  expect(tracked('search')).toHaveLength(1);
 });
 
-test('who comes back after an hour sees all pages anew, and keeps the former ones if that fails', async () => {
+test('a page that is cut off with the network follows with it, and the list stays', async () => {
+  await open();
+  drawn = [];
+  act(() => void fireEvent(list(), 'endReached'));
+  await happen(() => host.setOnline(false));
+  await happen(() => host.setOnline(true));
+  expect([shown(), drawn]).toEqual(['P1 P2 P3 P4 P5 P6 P7 P8', ['P5', 'P6', 'P7', 'P8']]);
+});
+
+test('who comes back after an hour sees all pages anew; what fails is kept and asked for again with the network', async () => {
   await open();
   await narrow({ brandName: ['nelva'] });
   await reachEnd();
@@ -225,6 +235,7 @@ test('who comes back after an hour sees all pages anew, and keeps the former one
   await passTime(60_000);
   host.answer({ [SEARCH]: refuse(500) });
   await comeBack();
+  expect(requests()).toHaveLength(1);
   expect(shown()).toBe('nelva1 nelva2 nelva3 nelva4 nelva5 nelva6 nelva7 nelva8');
 
   const renamed = (request: ServiceRequest) => {
@@ -235,7 +246,8 @@ test('who comes back after an hour sees all pages anew, and keeps the former one
     };
   };
   host.answer({ [SEARCH]: renamed });
-  await comeBack();
+  host.setOnline(false);
+  await happen(() => host.setOnline(true));
   expect(shown()).toBe('nelva91 nelva92 nelva93 nelva94 nelva95 nelva96 nelva97 nelva98');
   await reachEnd();
   expect(requests().at(-1)?.queryParams).toMatchObject({ brandName: ['nelva'], currentPage: '2' });

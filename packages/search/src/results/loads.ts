@@ -1,4 +1,4 @@
-import { createLoader, rememberCustomer } from '@qv/core';
+import { createLoader, isOnline, rememberCustomer, untilOnline } from '@qv/core';
 import { getUserTokenAsync } from '@qv/integration';
 import type { QueryData } from '../query/query-data';
 import { getFilterResponseData, getResponseData, type ProductSearchAnswer, toSearchLoadError } from './search-answer';
@@ -33,15 +33,28 @@ export function createSearch({ getState, setState }: Store) {
 
   const load = async (asked: SearchRequest) => loadData(isTokenValid() ? asked : await withPresentToken(asked));
 
+  /** A page that is cut off with the network follows with it: the list that it belongs to stays. */
+  async function loadNextPage(asked: SearchRequest): Promise<AnsweredSearch> {
+    try {
+      return await load(asked);
+    } catch (failure) {
+      if (await isOnline()) throw failure;
+      await untilOnline();
+      return loadNextPage(asked);
+    }
+  }
+
   const loader = createLoader({
-    load: () => load(request),
+    load: () => (request.concatProducts ? loadNextPage : load)(request),
     onResult(answered) {
       isSearching = false;
       trackAnswer(answered);
       const { result } = answered;
       const earlier = request.concatProducts ? getState().productSearchResponse : undefined;
       const data = { ...result, products: [...(earlier?.data?.products ?? []), ...result.products] };
-      setState({ productSearchResponse: { data, isLoading: false, loadedAt: earlier?.loadedAt ?? Date.now() } });
+      const loadedAt = earlier?.loadedAt ?? Date.now();
+      setState({ productSearchResponse: { data, isLoading: false, loadedAt } });
+      if (loadedAt === 0) refresher.start();
     },
     onError(failure) {
       isSearching = false;
@@ -80,7 +93,11 @@ export function createSearch({ getState, setState }: Store) {
   return {
     start,
     refresh() {
-      if (!isSearching) refresher.start();
+      const { queryData, headerConfig, productSearchResponse } = getState();
+      if (productSearchResponse) setState({ productSearchResponse: { ...productSearchResponse, loadedAt: 0 } });
+      if (isSearching) return;
+      if (productSearchResponse?.data) refresher.start();
+      else start({ queryData: { ...queryData, currentPage: 0 }, headerConfig });
     },
     stop() {
       loader.stop();

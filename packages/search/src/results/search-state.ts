@@ -33,7 +33,7 @@ export interface ProductSearchStore {
   /** Absent until the first search has stored one. */
   productSearchResponse?: {
     data?: ProductSearchResult;
-    /** When the oldest page of `data` came. */
+    /** When the oldest page of `data` came; 0 when all is to be asked for again. */
     loadedAt?: number;
     error?: SearchLoadError;
     isLoading: boolean;
@@ -41,7 +41,7 @@ export interface ProductSearchStore {
   filterState: FilterState;
   updateQueryData: (queryData: QueryData) => void;
   search: (request: SearchRequest) => void;
-  /** Asks again for all that is shown, and replaces it at once; until then, and if that fails, it stays. */
+  /** Asks again for all pages, and replaces them at once; until then, and if that fails, what is shown stays. */
   refresh: () => void;
   /** Whether an answer is awaited, also of a search that has set no loading mark. */
   isSearching: () => boolean;

@@ -72,12 +72,13 @@ export function useOwnStore(open: OpenStore) {
     store?.subscribe ?? followNothing,
     () => store?.getState().productSearchResponse,
   );
-  const { error, loadedAt } = response ?? {};
+  const { error } = response ?? {};
 
-  // A failure is made good without a press, and what is shown stays until then.
+  // A failure is made good without a press.
+  const loadedAt = error ? 0 : response?.loadedAt;
   const refresh = () => store?.getState().refresh();
-  useReloadOnReturn(() => (error ? 0 : loadedAt), refresh);
-  useNetworkReturn(() => error && refresh());
+  useReloadOnReturn(() => loadedAt, refresh);
+  useNetworkReturn(() => loadedAt === 0 && refresh());
 
   return { ...response, retry: () => error && search.current?.retry(error) };
 }
