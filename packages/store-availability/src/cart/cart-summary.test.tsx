@@ -254,7 +254,7 @@ test('a failure closes the checkout only for a cart that has never been checked'
   await passTime(100);
   expect(screen.getByText(APOLOGY)).toBeTruthy();
   expect(reported).toHaveBeenLastCalledWith({
-    isAggregateCheckOk: false,
+    isAggregateCheckOk: true,
     quantitySelectionsByWob: expect.objectContaining({ [lowStock]: [1, 2, 3, 4, 5] }),
   });
 });

@@ -1,6 +1,7 @@
 import { getGlobalConfig } from '@qv/core';
 import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { type AvailabilityHintModel, withoutWords } from '../hints/hint';
+import { isAnyPurchasable } from '../hints/offers';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchOnlineDeliveryTimeBounds } from '../inputs/delivery-time-bounds';
 import { fetchFeatureFlags } from '../inputs/feature-flags';
@@ -75,12 +76,18 @@ export async function getCartSummaryViewModel(items: readonly CartItem[]): Promi
   };
 }
 
-/** An apology and no hints. The former quantities stay, so that the customer can still choose another. */
+export const canBeOrdered = ({ onlineSummaryHint, pickupSummaryHint, deliverySummaryHint }: CartSummaryViewModel) =>
+  isAnyPurchasable(onlineSummaryHint, pickupSummaryHint, deliverySummaryHint);
+
+/**
+ * An apology and no hints. The former quantities stay, so that the customer can still choose another; so does the way to
+ * the checkout, where the cart is checked again.
+ */
 export const getFailedViewModel = (
   items: readonly CartItem[],
   former?: CartSummaryViewModel,
 ): CartSummaryViewModel => ({
-  onlineSummaryHint: buildOnlineSummaryHint(),
+  onlineSummaryHint: { ...buildOnlineSummaryHint(), isPurchasable: former !== undefined && canBeOrdered(former) },
   quantitySelectionsByWob: former?.quantitySelectionsByWob,
   entryHints: forEachEntry(items, () => ({})),
 });

@@ -1,7 +1,6 @@
 import { getSessionKey, useShared } from '@qv/core';
 import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { isAnyPurchasable } from '../hints/offers';
 import { useStoreChanges } from '../hints/store-changes';
 import { useSecondLoad } from '../hints/use-second-chance';
 import { resetDeliveryStore } from '../inputs/caches';
@@ -9,6 +8,7 @@ import { revalidateAddressChange } from '../inputs/listeners';
 import { writeCartHints } from './hint-store';
 import {
   type CartSummaryViewModel,
+  canBeOrdered,
   getCacheKeyForItems,
   getCartSummaryViewModel,
   getFailedViewModel,
@@ -77,8 +77,7 @@ export function useCartSummaryViewModel(
     if (summary) writeCartHints(summary.entryHints);
   }, [summary]);
 
-  const isAggregateCheckOk =
-    summary && isAnyPurchasable(summary.onlineSummaryHint, summary.pickupSummaryHint, summary.deliverySummaryHint);
+  const isAggregateCheckOk = summary && canBeOrdered(summary);
   const quantitySelectionsByWob = summary?.quantitySelectionsByWob;
   useEffect(() => {
     if (isAggregateCheckOk !== undefined) onAvailabilityStateChange?.({ isAggregateCheckOk, quantitySelectionsByWob });
