@@ -181,6 +181,18 @@ test('a load that failed is repeated with the network, and one without an answer
   expect(result.current.data).toBe('parcel');
 });
 
+test('an interval outlasts a load that fails, and one without an answer', async () => {
+  const { result } = show({ refreshInterval: 30_000 });
+  await answer(0, 'sent');
+  await wait(30_000);
+  await answer(1, new Error('down'));
+  await wait(30_000);
+  expect([result.current.data, asked.length]).toEqual(['sent', 3]);
+  await wait(60_000);
+  await answer(3, 'delivered');
+  expect(result.current.data).toBe('delivered');
+});
+
 test('repeats a failed load as often as told', async () => {
   show({ retries: 1 });
   for (const index of [0, 1]) {

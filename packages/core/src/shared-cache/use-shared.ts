@@ -36,7 +36,7 @@ export interface SharedOptions extends SharedScope {
   reloadOnReturn?: boolean;
   /** Loads again when the host reports that the network is back, as a load that has failed always does. */
   reloadOnReconnect?: boolean;
-  /** Loads again at this interval while the app is in front and the last load has not failed. */
+  /** Once there is an answer, loads again at this interval while the app is in front, also after a failure. */
   refreshInterval?: number;
   /** How often a failed load is repeated, after growing pauses that begin at about ten seconds: never unless told. */
   retries?: number;
@@ -70,9 +70,18 @@ const swrOptions = {
 
 function useReloadByItself(
   id: string | undefined,
-  { reloadOnFocus = false, reloadOnReconnect, reloadOnReturn }: SharedOptions,
+  { refreshInterval, reloadOnFocus = false, reloadOnReconnect, reloadOnReturn }: SharedOptions,
 ) {
   useReloadOnReturn(id && reloadOnReturn ? () => getAnsweredAt(id) : undefined, () => void (id && refreshViews(id)));
+
+  useEffect(() => {
+    if (!id || !refreshInterval) return;
+    // swr's own interval ends with the first load that fails or is never answered.
+    const timer = setInterval(() => {
+      if (getAnswer(id) && AppState.currentState !== 'background') void refreshViews(id);
+    }, refreshInterval);
+    return () => clearInterval(timer);
+  }, [id, refreshInterval]);
 
   useEffect(() => {
     if (!id || reloadOnFocus === false) return;
@@ -105,7 +114,6 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
     {
       ...swrOptions,
       revalidateIfStale: !id || !isFresh(id, freshFor) || isLeftWaiting(id),
-      refreshInterval,
       shouldRetryOnError: retries > 0,
       errorRetryCount: retries,
     },

@@ -1,6 +1,5 @@
-import { dropShared, readShared, type SharedKey, type SharedOptions, useOpenedScreen, useShared } from '@qv/core';
+import { dropShared, type SharedOptions, useOpenedScreen, useShared } from '@qv/core';
 import { useEffect } from 'react';
-import type { OrderDetails } from '../order/order';
 import { fetchOrderDetails } from './fetch-order-details';
 
 type OrderId = number | string | undefined;
@@ -10,18 +9,10 @@ const keyOf = (screenTag: string, orderId: OrderId) => ['order', screenTag, Stri
 
 const takesWhatIsShown: SharedOptions = { freshFor: Number.POSITIVE_INFINITY };
 
-/** An order that is shown stays when a refresh fails. To the cache that is an answer, so that it goes on refreshing. */
-const loadOrder = (key: SharedKey, orderId: OrderId) =>
-  fetchOrderDetails(String(orderId)).catch(failure => {
-    const shown = readShared<OrderDetails>(key);
-    if (shown) return shown;
-    throw failure;
-  });
-
 /** The order that the views of one screen share. Only one of them names a `refreshInterval`: each would run its own. */
 export function useOrderDetails(orderId: OrderId, options = takesWhatIsShown) {
   const key = keyOf(useOpenedScreen().tag, orderId);
-  const { data, error, isLoading, reload } = useShared(key, () => loadOrder(key, orderId), options);
+  const { data, error, isLoading, reload } = useShared(key, () => fetchOrderDetails(String(orderId)), options);
   return { order: data, error, isLoading, reload };
 }
 
