@@ -1,7 +1,7 @@
 import { rememberSession, subscribeSession } from './session';
 
 export interface LoaderOptions<T> {
-  /** What it shows comes to `onResult` too: a part before the result, or news after it. */
+  /** What it shows comes to `onResult` too, also after the load has ended. */
   load: (show: (result: T) => void) => Promise<T>;
   /** Called for the newest load only, and only while its customer and country are the current ones. */
   onResult: (result: T) => void;

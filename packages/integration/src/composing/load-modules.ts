@@ -1,4 +1,4 @@
-import { AECPerformanceTracker } from '@qv/core';
+import { AECPerformanceTracker, withTimeout } from '@qv/core';
 import { type ComposingModule, type ComposingModuleConfig, type CustomerContext, getComposingModule } from './modules';
 
 export interface FetchedRenderConfig<Config extends ComposingModuleConfig = ComposingModuleConfig> {
@@ -29,9 +29,9 @@ export async function callFetcherWithQueryAndMergeDataResult<Config extends Comp
 interface PageOptions<Config extends ComposingModuleConfig> {
   /** What an earlier load of the same entries brought the same customer. */
   held?: readonly FetchedRenderConfig<Config>[];
-  /** After so many milliseconds the page is shown without the answers that haven't come. */
+  /** For so many milliseconds the page waits for a module that names no time of its own; without it, until the answer. */
   patience?: number;
-  /** Gets the page when patience ends, and with each answer that comes once it is shown. */
+  /** Gets the page with each answer that comes after the load. */
   show?: (page: FetchedRenderConfig<Config>[]) => void;
 }
 
@@ -50,12 +50,7 @@ export function createModulePage<Config extends ComposingModuleConfig>(
   });
   const page = entries.map((entry, place) => held[place] ?? entry);
   const newest: unknown[] = [];
-  let isShown = false;
-
-  const showPage = () => {
-    isShown = true;
-    show?.([...page]);
-  };
+  let isLoaded = false;
 
   const ask = async (entry: FetchedRenderConfig<Config>, place: number) => {
     const question = callFetcherWithQueryAndMergeDataResult(entry, place, customerContext);
@@ -63,16 +58,20 @@ export function createModulePage<Config extends ComposingModuleConfig>(
     const answer = await question;
     if (newest[place] !== question || answer === entry) return;
     page[place] = answer;
-    if (isShown) showPage();
+    if (isLoaded) show?.([...page]);
+  };
+
+  const askWithPatience = (entry: FetchedRenderConfig<Config>, place: number) => {
+    const answer = ask(entry, place);
+    const limit = entry.provider.patience ?? patience;
+    return limit === undefined ? answer : withTimeout(answer, limit, () => undefined).catch(() => {});
   };
 
   return {
-    /** Asks for all modules at once, and ends with the last answer. */
+    /** Asks for all modules at once, and ends when each has answered or taken too long. */
     load: async () => {
-      const timer = patience === undefined ? undefined : setTimeout(showPage, patience);
-      await Promise.all(entries.map(ask));
-      clearTimeout(timer);
-      isShown = true;
+      await Promise.all(entries.map(askWithPatience));
+      isLoaded = true;
       return [...page];
     },
     reload: (id: string) => {

@@ -37,6 +37,8 @@ export interface ComposingModule {
   renderComponent: (props: ComposingModuleProps<any, any>) => ReactNode;
   /** Loads what the module shows; the result is laid over the entry's own data. */
   fetcher?: ModuleFetcher;
+  /** For so many milliseconds at most a page waits for what the fetcher loads, which joins the page when it comes. */
+  patience?: number;
 }
 
 const modules = new Map<string, ComposingModule>();

@@ -1,6 +1,7 @@
 import { registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { createOrders, customers, passTime, slowly, startHost } from '@qv/host-simulator/testing';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { createOrders, customers, passTime, type ServiceRequest, slowly, startHost } from '@qv/host-simulator/testing';
+import { useRenderConfigWithFetchedData } from '@qv/integration';
+import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { FlatList, View } from 'react-native';
 import { startOrderHistory } from '../index';
 import { fetchStartPage } from './fetch-start-page';
@@ -13,6 +14,7 @@ beforeAll(() => {
   startOrderHistory();
 });
 
+type StartPageEntry = { type: string; data?: { orders: object[] } };
 const loggedIn = { isLoggedIn: true };
 async function load() {
   const loading = fetchStartPage(undefined, loggedIn);
@@ -97,9 +99,18 @@ test('offline the orders come from the device, if it has any', async () => {
   expect(host.messages).toEqual([expect.objectContaining({ kind: 'offline', feature: 'orderhistory' })]);
 });
 
-test('the start page waits two seconds at most', async () => {
-  startHost({ customer: customers.anna, routes: { 'GET /orders/v8/orderhistory': slowly(2001, {}) } });
-  const failure = fetchStartPage(undefined, loggedIn).catch(error => error.message);
-  await passTime(2000);
-  expect(await failure).toBe('timeout calling fetchFirstOrders');
+test('the start page waits two seconds at most, and gets slower orders when they come', async () => {
+  const late = async ({ usually }: ServiceRequest) => slowly(3000, await usually());
+  startHost({ customer: customers.anna, routes: { 'GET /orders/v8/orderhistory': late } });
+  const config = [{ type: 'QVAppOrderHistoryComponent' }];
+  const { result } = renderHook(() =>
+    useRenderConfigWithFetchedData<StartPageEntry>({ config, loginState: loggedIn, patience: 5000 }),
+  );
+  const page = () => ({ orders: result.current[0][0]?.config.data?.orders.length, isLoading: result.current[1] });
+  await passTime(1900);
+  expect(page()).toEqual({ isLoading: true });
+  await passTime(100);
+  expect(page()).toEqual({ isLoading: false });
+  await passTime(1100);
+  expect(page()).toEqual({ orders: 5, isLoading: false });
 });

@@ -20,4 +20,5 @@ export const initializeOrderHistoryModule = () =>
     id: MODULE,
     renderComponent: OrderHistorySliderRenderer,
     fetcher: (query, customerContext) => fetchStartPage(query, customerContext),
+    patience: 2000,
   });
