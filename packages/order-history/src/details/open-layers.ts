@@ -14,10 +14,10 @@ export function useKeepOrderShown(isLayerOpen: boolean) {
   }, [isLayerOpen, count]);
 }
 
-/** `kept` is the order as it was when a layer opened, until the layer closes. */
+/** While a layer is open, `shown` is the order as it was when the layer opened. */
 export function useOrderUnderLayers(order: OrderDetails | undefined) {
   const [openLayers, countLayer] = useReducer((count: number, change: 1 | -1) => count + change, 0);
-  const [uncovered, setUncovered] = useState(order);
-  if (openLayers === 0 && uncovered !== order) setUncovered(order);
-  return { kept: openLayers > 0 ? uncovered : undefined, countLayer };
+  const [shown, setShown] = useState(order);
+  if (openLayers === 0 && shown !== order) setShown(order);
+  return { shown, countLayer };
 }

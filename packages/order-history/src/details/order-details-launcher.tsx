@@ -11,13 +11,13 @@ const REFRESH_INTERVAL = 30_000;
 export function OrderHistoryDetailsLauncher({ orderId }: { orderId?: number | string }) {
   const { order, error, isLoading, reload } = useOrderDetails(orderId, { refreshInterval: REFRESH_INTERVAL });
   useDiscardOrderOnClose(orderId);
-  const { kept, countLayer } = useOrderUnderLayers(order);
+  const { shown, countLayer } = useOrderUnderLayers(order);
 
   if (isLoading) return <Loading />;
-  if (order)
+  if (shown)
     return (
       <OpenLayersContext value={countLayer}>
-        <OrderDetailsView order={kept ?? order} />
+        <OrderDetailsView order={shown} />
       </OpenLayersContext>
     );
   if (error instanceof OrderNoNetworkError) return createNoConnectionHintView(reload);
