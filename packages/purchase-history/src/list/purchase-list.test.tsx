@@ -174,6 +174,12 @@ test('an hour later, a return asks for the same pages again behind the list, whi
   expect(days()).toEqual(both);
   await passTime(100);
   expect(days()).toEqual(['Am 09.03.2024', 'Am 05.03.2024']);
+
+  host.answer({ [LIST]: slowly(100, firstPage) });
+  await leaveFor(61);
+  host.logOut();
+  await passTime(200);
+  expect(queries(host)).toHaveLength(1);
 });
 
 describe('failures', () => {

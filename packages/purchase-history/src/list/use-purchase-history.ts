@@ -1,4 +1,10 @@
-import { NoNetworkAvailableError, onNetworkAvailable, useReloadOnReturn, useSessionKey } from '@qv/core';
+import {
+  NoNetworkAvailableError,
+  onNetworkAvailable,
+  rememberSession,
+  useReloadOnReturn,
+  useSessionKey,
+} from '@qv/core';
 import { useTenantContext } from '@qv/order-history';
 import { useEffect, useMemo } from 'react';
 import { createStore, useStore } from 'zustand';
@@ -18,7 +24,7 @@ interface ListState {
   /** When the oldest purchase so far was placed, as the service wrote it. */
   cursor?: string;
   pageCount: number;
-  /** When the first page came. */
+  /** When the first page was asked for. */
   loadedAt?: number;
   error?: PurchaseHistoryErrorKind;
   loading: boolean;
@@ -73,9 +79,11 @@ function createList(backendUrl: string) {
     /** Asks for all pages again behind the list, which stays if one of them fails. */
     async refresh() {
       const shown = store.getState();
+      const stillTheirs = rememberSession();
+      const isWanted = () => stillTheirs() && store.getState() === shown;
       let next = nothingYet;
-      while (next.pageCount < shown.pageCount && !next.error) next = await withNextPage(backendUrl, next);
-      if (!next.error && store.getState() === shown) store.setState(next, true);
+      while (next.pageCount < shown.pageCount && !next.error && isWanted()) next = await withNextPage(backendUrl, next);
+      if (!next.error && isWanted()) store.setState(next, true);
     },
     async loadMore() {
       const held = store.getState();
