@@ -191,7 +191,8 @@ test('the late answer for a former quantity reaches no entry', async () => {
 
 type Host = ReturnType<typeof startHost>;
 
-test.each<[string, (host: Host) => void]>([
+test.each<[string, (host: Host) => unknown]>([
+  ['a moment has passed', () => passTime(15_000)],
   ['the cart changes', () => chooseQuantity(2)],
   ['the app returns', returnToApp],
   ['the store changes', host => host.selectStore(withoutPickup)],
@@ -209,7 +210,7 @@ test.each<[string, (host: Host) => void]>([
   expect(screen.queryByTestId('availability-loading')).toBeNull();
   expect(canCheckOut()).toBe(false);
   host.answerAsUsual();
-  tryAgain(host);
+  await tryAgain(host);
   await passTime(100);
   expect(screen.queryByText(APOLOGY)).toBeNull();
   expect(screen.getAllByText('Online verfügbar')).toHaveLength(2);

@@ -58,7 +58,7 @@ export function useCartSummaryViewModel(
   const { data, error, isLoading, reload } = useShared(
     ['cartAvailabilities', getCacheKeyForItems(items), store],
     () => getCartSummaryViewModel(items),
-    { freshFor: 0 },
+    { freshFor: 0, retries: 3 },
   );
   useSecondLoad({ data, error, reload });
   useEffect(

@@ -1,4 +1,4 @@
-import { getCustomerSession, getGlobalConfig, useShared } from '@qv/core';
+import { getCustomerSession, getGlobalConfig, type SharedOptions, useShared } from '@qv/core';
 import { useLayoutEffect, useRef } from 'react';
 import type { ArticleHints } from './article-hints';
 import { withoutWords } from './hint';
@@ -46,9 +46,13 @@ export function useArticleHints<Hints extends ArticleHints>(
   name: string,
   wob: number,
   load: (wob: number) => Promise<Hints>,
+  options: Pick<SharedOptions, 'retries'> = {},
 ) {
   const store = useStoreChanges();
-  const { data, error, isLoading, reload } = useShared([name, wob, store], () => load(wob), { reloadOnReturn: true });
+  const { data, error, isLoading, reload } = useShared([name, wob, store], () => load(wob), {
+    reloadOnReturn: true,
+    ...options,
+  });
   useSecondLoad({ data, error, reload });
   const hints = useShownHints(wob, store, data, error !== undefined);
   const isPurchasable = hints && isAnyPurchasable(hints.onlineHint, hints.pickupHint, hints.deliveryHint);

@@ -6,7 +6,7 @@ import {
   UrlProvider,
   unlistedScreen,
 } from '@qv/core';
-import { customers, passTime, refuse, startHost, stores } from '@qv/host-simulator/testing';
+import { customers, passTime, refuse, type SimulatedHost, startHost, stores } from '@qv/host-simulator/testing';
 import { getAvailability, getDetailEmbedding, notifyAvailability } from '@qv/integration';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { startCustomerAccount, startStoreAvailability } from '../index';
@@ -130,13 +130,16 @@ test("a tile's older answer doesn't close the buy button of the page in front", 
   expect(getAvailability(7).isPurchasable).toBe(true);
 });
 
-test('a failed load shows and tells nothing, and the next page asks anew', async () => {
+test.each<[string, (host: SimulatedHost) => unknown]>([
+  ['a moment later', () => passTime(15_000)],
+  ['on the next page', host => host.show('Product', { wob: 7 })],
+])('a failed load shows and tells nothing, and is repeated %s', async (_, goOn) => {
   const host = await openProduct({ routes: { [DETAIL]: refuse(500) } });
   expect(screen.queryAllByText(/./)).toEqual([]);
   expect(screen.queryByTestId('availability-loading')).toBeNull();
   expect(getAvailability(7)).toEqual({});
   host.answerAsUsual();
-  host.show('Product', { wob: 7 });
+  await goOn(host);
   await passTime(100);
   expect(getAvailability(7).isPurchasable).toBe(true);
 });
