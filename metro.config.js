@@ -3,7 +3,11 @@ const { default: baseJSBundle } = require('metro/private/DeltaBundler/Serializer
 const { default: bundleToString } = require('metro/private/lib/bundleToString');
 const { resolveRequest } = require('./tools/direct-imports');
 
-/** Defines a module when it is first required, so that the start doesn't grow with the shop. No line moves: the source map stays true. */
+/**
+ * Defines a module when it is first required, so that the start doesn't grow with the shop. No line moves: the source map
+ * stays true. Should an upgrade of React Native change Metro's two private files, leaving this out costs no screen, but the
+ * first one then comes after 4.1 times bare React Native, not 2.4 (measured once, on Linux, from bytecode in the phone's engine).
+ */
 function defineOnDemand(entry, prepended, graph, options) {
   const bundle = baseJSBundle(entry, prepended, graph, options);
   if (options.dev) return bundleToString(bundle).code;
