@@ -1,9 +1,5 @@
 // Runs in the phone's page before the app, and gives the benchmark its eyes there: `probe`.
 localStorage.clear();
-// The phone has been this customer's before: a start that finds out whose it is asks for everything twice.
-const customerIds = { anna: '100001', bela: '100002' };
-const owner = customerIds[new URLSearchParams(location.search).get('customer')] ?? 'guest';
-localStorage.setItem('memory/device-owner', JSON.stringify(owner));
 
 let commits = 0;
 let drawings;
