@@ -2,6 +2,8 @@ import type { NativeStorageModule } from '@qv/core';
 import { customers } from '../../host-simulator/src/host/customers';
 import type { Surroundings } from '../../host-simulator/src/host/surroundings';
 import { expectConsoleError } from '../../host-simulator/src/testing/console-errors';
+// Compiles the app before the first test's time runs.
+import './index';
 
 // The app starts several times here: each time the library would ask to clean up after every test.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';

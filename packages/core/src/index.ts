@@ -115,7 +115,7 @@ export {
 } from './scrolling/scroll-listeners';
 export { useSeen, useVisible } from './scrolling/visibility';
 export { SelectBox } from './select-box/select-box';
-export { untilOwnerIsKnown } from './session/device-owner';
+export { subscribeDeviceOwner, untilOwnerIsKnown } from './session/device-owner';
 export { createLoader, type Loader } from './session/loader';
 export {
   getCustomerSession,

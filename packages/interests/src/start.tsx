@@ -4,7 +4,7 @@ import {
   registerComponent,
   Screen,
   serviceAddresses,
-  subscribeSession,
+  subscribeDeviceOwner,
   UrlProvider,
 } from '@qv/core';
 import { registerComposingModule } from '@qv/integration';
@@ -20,7 +20,7 @@ const INTERESTS_IDENTIFIER = 'QVAppInterestsComponent';
 /** Texts, addresses and the clean-up at logout. */
 export const startInterests = once(() => {
   // A start without a mark may follow an update: who has answered then must not be asked again.
-  subscribeSession(change => {
+  subscribeDeviceOwner(change => {
     if (change === 'logout' || change === 'newcomer') clearStorage();
   });
   UrlProvider.registerUrl(INTERESTS_URL_KEY, serviceAddresses[INTERESTS_URL_KEY]);

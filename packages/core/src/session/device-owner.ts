@@ -1,13 +1,24 @@
 import type { HostLaunchProperties } from '../host/contract';
+import { createListeners } from '../listeners';
 import { once } from '../once';
 import { Storage } from '../storage/storage';
-import { changeCustomer, rememberCustomer, subscribeSession } from './session';
+import { rememberCustomer, subscribeSession } from './session';
 
 // The phone can change hands while the app is closed. So a mark says whose data the device holds, and until the first
 // screen of a start has brought the customer's number, that data is nobody's.
 const MARK = 'device-owner';
 const GUEST = 'guest';
 const NOBODY = '';
+
+/**
+ * Why the device's data has to go. A "newcomer" starts the app on another customer's data; a start that finds no mark,
+ * as after an update from a version without one, can't tell whose data it is.
+ */
+export type OwnerChange = 'login' | 'logout' | 'newcomer' | 'unmarked';
+
+const listeners = createListeners<OwnerChange>();
+/** For whatever keeps a customer's data on the device: called when it has to go. What is in memory follows the session. */
+export const subscribeDeviceOwner = listeners.add;
 
 /** Whom the mark names, or will name once the former customer's data is gone. */
 let owner = NOBODY;
@@ -23,7 +34,7 @@ function settle() {
   tellKnown();
 }
 
-/** Ends when what the device holds is the current customer's own, or has been given up for clearing. */
+/** Ends when the device holds only what is the current customer's own. Wait for it before you read or write there. */
 export const untilOwnerIsKnown = () => known;
 
 /** The next mark waits for this clearing, and isn't written if it fails: then the next start clears again. */
@@ -31,6 +42,17 @@ export function clearBeforeMarking(clearing: Promise<unknown>) {
   clearings.push(clearing);
   // There may never be a mark that waits for it.
   clearing.catch(() => {});
+}
+
+function disown(change: OwnerChange) {
+  owner = NOBODY;
+  clearings = [];
+  Storage.clear(MARK);
+  try {
+    listeners.tell(change);
+  } finally {
+    settle();
+  }
 }
 
 function setOwner(next: string) {
@@ -44,16 +66,10 @@ function setOwner(next: string) {
   );
 }
 
-/** Has to listen first: what the others clear holds back the next mark. */
+/** Has to hear of a new session first, so that the loads which that starts find nothing of the former customer. */
 export function startDeviceOwner() {
-  let isSameCustomer = rememberCustomer();
-  subscribeSession(() => {
-    if (isSameCustomer()) return;
-    isSameCustomer = rememberCustomer();
-    owner = NOBODY;
-    clearings = [];
-    Storage.clear(MARK);
-    settle();
+  subscribeSession(change => {
+    if (change !== 'country') disown(change);
   });
 }
 
@@ -72,7 +88,7 @@ const compareWithMark = once(async () => {
     settle();
     return;
   }
-  changeCustomer(mark ? 'newcomer' : 'unmarked');
+  disown(mark ? 'newcomer' : 'unmarked');
   if (newcomer) setOwner(newcomer);
 });
 

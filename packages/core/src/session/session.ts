@@ -2,25 +2,20 @@ import { getGlobalConfig, subscribeGlobalConfig } from '../config/global-config'
 import { onHostEvent } from '../host/modules';
 import { createListeners } from '../listeners';
 
-/**
- * What has changed. At the start of the app there may be a "newcomer": the device holds another customer's data, because
- * the phone changed hands while the app was closed. "unmarked" is a start that finds no word of whose data it is.
- */
-export type SessionChange = 'login' | 'logout' | 'newcomer' | 'unmarked' | 'country';
+export type SessionChange = 'login' | 'logout' | 'country';
 
 // The phone changes hands: a result belongs to the customer and the country that it was asked for.
 let customer = 0;
 let country = '';
 const listeners = createListeners<SessionChange>();
 
-export function changeCustomer(change: Exclude<SessionChange, 'country'>) {
-  customer += 1;
-  listeners.tell(change);
-}
-
 export function startSession() {
-  onHostEvent('Login', 'EventLogin', () => changeCustomer('login'));
-  onHostEvent('Login', 'EventLogout', () => changeCustomer('logout'));
+  const customerChanged = (change: SessionChange) => {
+    customer += 1;
+    listeners.tell(change);
+  };
+  onHostEvent('Login', 'EventLogin', () => customerChanged('login'));
+  onHostEvent('Login', 'EventLogout', () => customerChanged('logout'));
   country = getGlobalConfig().localeCountry;
   subscribeGlobalConfig(({ localeCountry }) => {
     if (localeCountry === country) return;
@@ -29,7 +24,7 @@ export function startSession() {
   });
 }
 
-/** A number that changes with the customer: whenever somebody logs in or out, or has done so while the app was closed. */
+/** A number that changes whenever somebody logs in or out. */
 export const getCustomerSession = () => customer;
 /** Names the current customer session and country, for caches and effects. */
 export const getSessionKey = () => `${customer}/${country}`;

@@ -1,5 +1,5 @@
-import { clearBeforeMarking, untilOwnerIsKnown } from '../session/device-owner';
-import { rememberCustomer, subscribeSession } from '../session/session';
+import { clearBeforeMarking, subscribeDeviceOwner, untilOwnerIsKnown } from '../session/device-owner';
+import { rememberCustomer } from '../session/session';
 import { Storage } from './storage';
 import { createWriteQueue } from './write-queue';
 
@@ -31,27 +31,25 @@ export interface DeviceCopy<Value> {
  */
 export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
   const queue = createWriteQueue();
-  let isOwnerStillHere = () => true;
-  // What the device has refused to clear is hidden until it is overwritten.
+  // What a former customer has left, or the device has refused to clear, is hidden until it is gone or overwritten.
   let isLeftOver = false;
-  // The host tells of an empty key by failing.
-  const readStored = () => (isLeftOver ? undefined : Storage.readJSONFromDisk<unknown>(key).catch(() => undefined));
 
   function open(): OpenedCopy<Value> {
-    // A load that the login restarts may get here before our own listener does.
-    clearIfOwnerHasLeft();
     const stillTheirs = rememberCustomer();
     async function read() {
       await untilOwnerIsKnown();
-      const stored = stillTheirs() ? await readStored() : undefined;
+      if (isLeftOver || !stillTheirs()) return undefined;
+      // The host tells of an empty key by failing.
+      const stored = await Storage.readJSONFromDisk<unknown>(key).catch(() => undefined);
       return stillTheirs() ? (stored ?? undefined) : undefined;
     }
     async function write(value: Value) {
       await untilOwnerIsKnown();
       if (!stillTheirs()) return false;
       await Storage.storeJSONOnDisk(key, value);
+      if (!stillTheirs()) return false;
       isLeftOver = false;
-      return stillTheirs();
+      return true;
     }
     return {
       read: () => queue.run(read),
@@ -60,33 +58,26 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
     };
   }
 
-  const clear = () =>
-    queue.run(async () => {
-      isLeftOver = true;
-      Storage.clear(key);
-      await Storage.clearFromDisk(key).catch(async refusal => {
-        // The next start of the app would not know that it is left over.
-        await Storage.storeJSONOnDisk(key, null);
-        isLeftOver = false;
-        throw refusal;
-      });
+  async function remove() {
+    isLeftOver = true;
+    Storage.clear(key);
+    await Storage.clearFromDisk(key).catch(async refusal => {
+      // The next start of the app would not know that it is left over.
+      await Storage.storeJSONOnDisk(key, null);
       isLeftOver = false;
+      throw refusal;
     });
-
-  function clearIfOwnerHasLeft() {
-    if (isOwnerStillHere()) return;
-    isOwnerStillHere = rememberCustomer();
-    const clearing = clear().catch(error => {
-      console.warn(`The copy "${key}" could not be cleared`, error);
-      if (isLeftOver) throw error;
-    });
-    clearBeforeMarking(clearing);
+    isLeftOver = false;
   }
 
   function clearWhenCustomerChanges() {
-    isOwnerStillHere = rememberCustomer();
-    subscribeSession(clearIfOwnerHasLeft);
+    subscribeDeviceOwner(() => {
+      isLeftOver = true;
+      const clearing = queue.run(() => (isLeftOver ? remove() : undefined));
+      clearing.catch(error => console.warn(`The copy "${key}" could not be cleared`, error));
+      clearBeforeMarking(clearing.catch(error => (isLeftOver ? Promise.reject(error) : undefined)));
+    });
   }
 
-  return { open, clear, clearWhenCustomerChanges };
+  return { open, clear: () => queue.run(remove), clearWhenCustomerChanges };
 }

@@ -13,11 +13,7 @@ export function followSession(change: SessionChange) {
   useShoppingListStore.setState(noItems);
   useButtonStatusStore.setState(nothingSaved);
   waitingTicks.clear();
-
-  const { loadLists, repeat } = useManagedListsStore.getState();
-  if (change === 'login') void loadLists();
-  // The app has just started, and found out whose phone it is after the first hearts had asked.
-  else if (change !== 'logout') void repeat();
+  if (change === 'login') void useManagedListsStore.getState().loadLists();
 }
 
 export function followNetwork() {

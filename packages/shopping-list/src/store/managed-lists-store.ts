@@ -14,8 +14,6 @@ interface ManagedListActions {
   /** One load for many hearts; only after a failed one does the next call load again. */
   initializeOnce: () => Promise<void>;
   reload: () => Promise<void>;
-  /** Loads again what anybody has asked for. */
-  repeat: () => Promise<void>;
   /** Finds or creates the list of a customer who is known to be logged in. */
   loadLists: () => Promise<void>;
 }
@@ -32,10 +30,6 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
     if (isInitialized) return;
     isInitialized = true;
     await get().reload();
-  },
-
-  async repeat() {
-    if (isInitialized) await get().reload();
   },
 
   async reload() {
