@@ -1,5 +1,5 @@
 import { complete, customers, passTime, refuse, type ServiceRequest, slowly } from '@qv/host-simulator/testing';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { BINDING, listDeeds, openDashboard, press, settle } from './dashboard.test.setup';
 
 jest.useFakeTimers();
@@ -15,8 +15,9 @@ test('shows the points, speaks them without the degree sign, and hides most of t
   expect(screen.getByText('aktiviert')).toHaveStyle({ fontFamily: 'DOVevorIZ-Bold' });
 });
 
-test("each link is tracked, then opens the operator's page", async () => {
+test("each link is tracked, then opens the operator's page, once for a double press", async () => {
   const host = await openDashboard();
+  fireEvent.press(screen.getByRole('link', { name: 'Alle Transaktionen' }));
   await press('link', 'Alle Transaktionen');
   await press('link', 'Meine Daten auf payback.example verwalten');
   await press('link', 'Einwilligungserklärungen auf payback.example verwalten');
