@@ -38,9 +38,9 @@ export function useUpdateCustomerInterests() {
     setFailure(undefined);
     try {
       await save;
+      // The card would ask again, and save its own choice over this one, also if a newer save fails.
+      if (stillTheirs() && getSelectedKeys(interests).length > 0) hideCard();
       if (!isNewest()) return;
-      // The card would ask again, and save its own choice over this one.
-      if (getSelectedKeys(interests).length > 0) hideCard();
       debounce(() => {
         if (isNewest())
           ErrorMessage.displayTemporary('InterestsPage', t('notifications.success'), TemporaryOverlayStyle.Success);
