@@ -23,6 +23,7 @@ const host = createHost({
   followLink: link => import('@qv/integration').then(({ followQvLink }) => followQvLink(link)),
 });
 system.claimOwnLinks(host.modules.Navigation.navigateToDeepLink);
+system.BackHandler.exitApp = host.close;
 host.subscribe(() => keepSurroundings(host.surroundings));
 
 // The app finds its host in place when it loads, as on the phone.

@@ -98,6 +98,7 @@ export const Linking = {
 
 const backHandlers: (() => boolean | null | undefined)[] = [];
 export const BackHandler = {
+  /** Despite its name, what the host does with a press that the app doesn't take. */
   exitApp: () => {},
   addEventListener(_event: string, handler: () => boolean | null | undefined) {
     backHandlers.push(handler);

@@ -1,6 +1,6 @@
 import { startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
-import { Text, TextInput } from 'react-native';
+import { Keyboard, Text, TextInput } from 'react-native';
 import { registerComponent } from '../screens/register';
 import { unlistedScreen } from '../screens/screen-keys';
 import { startCore } from '../start';
@@ -39,4 +39,16 @@ test('what was typed outlives a lost connection, out of reach beneath the hint',
   host.setOnline(true);
   expect(screen.queryByText('Keine Internetverbindung')).toBeNull();
   expect(screen.getByLabelText('Name')).toBe(field);
+});
+
+test('a lost connection leaves the keyboard to the screen in front, if that can do without', () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  registerComponent(unlistedScreen('Behind'), () => <ConnectionChecker />);
+  const host = startHost();
+  host.show('Behind');
+  host.open('ProductSearchLauncher');
+  host.setOnline(false);
+  expect(closeKeyboard).not.toHaveBeenCalled();
+  host.close();
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
 });

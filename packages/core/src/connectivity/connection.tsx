@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
 import { createNoConnectionHintView } from '../hints/hint-views';
+import { useOpenedScreen } from '../screens/screen-context';
 import { checkConnection, onConnection } from './is-online';
 
 type Connection = [isConnected: boolean | undefined, check: () => void];
@@ -14,6 +15,19 @@ export function useHasNetworkConnection(): Connection {
   return [isConnected, check];
 }
 
+/** As if nothing lay beneath the hint: no keyboard stays open, and Android's back key leaves the screen. */
+function useHintInFront(isInFront: boolean) {
+  useEffect(() => {
+    if (!isInFront) return;
+    Keyboard.dismiss();
+    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+      BackHandler.exitApp();
+      return true;
+    });
+    return remove;
+  }, [isInFront]);
+}
+
 /**
  * Shows its content while the phone is online, and a hint with a retry while it isn't. Content that was drawn once
  * stays mounted beneath the hint, out of reach, so that nothing of it is lost when the network comes back.
@@ -22,19 +36,19 @@ export function ConnectionCover({ connection, children }: { connection: Connecti
   const [isConnected, check] = connection;
   const [wasDrawn, setWasDrawn] = useState(false);
   if (isConnected && !wasDrawn) setWasDrawn(true);
-  const isCovered = isConnected === false;
-  useEffect(() => {
-    if (isCovered) Keyboard.dismiss();
-  }, [isCovered]);
+  const isOffline = isConnected === false;
+  const { isVisible } = useOpenedScreen();
+  useHintInFront(isOffline && isVisible);
   return (
-    <>
+    <View style={styles.frame}>
       {wasDrawn && (
-        <View style={styles.content} aria-hidden={isCovered}>
+        // Else the phone would move it into another native view for the hint: layers close then, and videos end.
+        <View style={styles.frame} aria-hidden={isOffline} collapsable={false}>
           {children}
         </View>
       )}
-      {isCovered && <View style={wasDrawn ? styles.cover : styles.content}>{createNoConnectionHintView(check)}</View>}
-    </>
+      {isOffline && <View style={styles.cover}>{createNoConnectionHintView(check)}</View>}
+    </View>
   );
 }
 
@@ -44,6 +58,6 @@ export const ConnectionChecker = ({ children }: { children?: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1 },
+  frame: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
 });

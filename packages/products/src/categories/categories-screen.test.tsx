@@ -104,6 +104,19 @@ test('categories unfold one below the other, lead to their products, and fold wi
   expect(chosen).toEqual(['Haarfarbe', 'Festes Shampoo', 'Shampoo', 'own action']);
 });
 
+test('without a network the back button leaves the screen, and what is open beneath the hint stays so', async () => {
+  const leave = jest.spyOn(BackHandler, 'exitApp');
+  const host = startHost();
+  host.show('CategoriesScreen');
+  await press('Haare');
+  const open = names();
+  host.setOnline(false);
+  pressBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+  host.setOnline(true);
+  expect(names()).toEqual(open);
+});
+
 test('after more than an hour the screen asks for its categories again; what is open stays meanwhile', async () => {
   const onReload = jest.fn();
   const provider = { ...getProvider([hair]), loadedAt: Date.now(), onReload };
