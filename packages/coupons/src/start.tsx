@@ -1,4 +1,4 @@
-import { once, registerComponent, serviceAddresses, UrlProvider } from '@qv/core';
+import { once, registerComponent, serviceAddresses, subscribeSession, UrlProvider } from '@qv/core';
 import {
   registerComposingModule,
   registerDetailEmbedding,
@@ -23,7 +23,7 @@ import { COUPON_CENTER_URL_KEY, TRIGGER_URL_KEY } from './service/url-keys';
 import { loadCouponsForStartPage } from './start-page/load-coupons';
 import { StartPageSliderView } from './start-page/start-page-slider-view';
 import { startCouponStore } from './store/coupon-store';
-import { initLoginListener, initLogoutListener } from './store/login-listeners';
+import { getCouponsNoRender } from './store/loading';
 import { initializeCouponTexts } from './texts/translations';
 import {
   initCouponModuleAbTests,
@@ -94,6 +94,7 @@ export const initCouponModule = once(() => {
 
   // The session tells of a login first, before the pages that load again for it.
   startCouponStore();
-  initLoginListener();
-  initLogoutListener();
+  subscribeSession(change => {
+    if (change === 'login') void getCouponsNoRender();
+  });
 });

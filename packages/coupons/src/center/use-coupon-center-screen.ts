@@ -1,24 +1,13 @@
-import { rememberCustomer } from '@qv/core';
+import { getCustomerSession, rememberCustomer, subscribeSession } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { sendCustomerOpenedCouponCenterTrigger } from '../service/opening-trigger';
-import { registerLoginListener, unregisterLoginListener } from '../store/login-listeners';
 import { sayNoConnection } from '../store/messages';
 import { useCoupons } from '../store/use-coupons';
 import { byMethodOf, type CouponSortOrder } from './sorting/sort-order';
 
 /** The time that a coupon needs from the trigger service to the coupon center's back end. */
 const GRANTING_TIME_MS = 1000;
-
-function useLoginCount() {
-  const [count, setCount] = useState(0);
-  useEffect(() => {
-    const onLogin = () => setCount(before => before + 1);
-    registerLoginListener(onLogin);
-    return () => unregisterLoginListener(onLogin);
-  }, []);
-  return count;
-}
 
 /** The two sorted lists of a coupon center, which reloads them when it opens and after each login. */
 export function useCouponCenterScreen(
@@ -48,21 +37,23 @@ export function useCouponCenterScreen(
     if (stillTheirs()) await sendNevoTrigger();
   }
 
-  const login = useLoginCount();
-  const firstLoad = useRef<{ login: number; wasConnected: boolean }>(undefined);
+  // A state, because it has to change in the same drawing as `isLoggedIn`.
+  const [customer, setCustomer] = useState(getCustomerSession);
+  useEffect(() => subscribeSession(() => setCustomer(getCustomerSession())), []);
+  const firstLoad = useRef<{ customer: number; wasConnected: boolean }>(undefined);
 
   function refetchOnFirstLoad() {
     if (isConnected === undefined || !isLoggedIn) return;
     // Else the hint about the connection would give way to "no coupons", for a customer who has some.
     const canCatchUp = isConnected && noCouponsAtAll && firstLoad.current?.wasConnected === false;
-    if (firstLoad.current?.login === login && !canCatchUp) return;
+    if (firstLoad.current?.customer === customer && !canCatchUp) return;
     // The trigger is for the customer for whom the screen has begun, and for nobody after them.
-    if (firstLoad.current && firstLoad.current.login !== login) isTriggerPending.current = false;
-    firstLoad.current = { login, wasConnected: isConnected };
+    if (firstLoad.current && firstLoad.current.customer !== customer) isTriggerPending.current = false;
+    firstLoad.current = { customer, wasConnected: isConnected };
     void refetchCoupons();
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: only these three can make a first load due
-  useEffect(refetchOnFirstLoad, [isConnected, isLoggedIn, login]);
+  useEffect(refetchOnFirstLoad, [isConnected, isLoggedIn, customer]);
 
   const sorted = [...coupons].sort(byMethodOf(sort));
   return {

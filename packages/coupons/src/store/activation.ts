@@ -1,8 +1,8 @@
-import { AuthorizationMode, fetch, HttpError } from '@qv/core';
+import { AuthorizationMode, fetch, HttpError, rememberSession } from '@qv/core';
 import { isQvCoupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 import { doAnimation } from './animation';
-import { getCouponData, isBeingActivated, rememberOwner, useCouponStore } from './coupon-store';
+import { getCouponData, isBeingActivated, useCouponStore } from './coupon-store';
 import { askService, hasNetworkConnection } from './loading';
 import { getFetchErrorSuffix, sayActivated, sayActivationFailed, sayNoConnection } from './messages';
 
@@ -28,7 +28,7 @@ export async function activateCoupon(couponId: number, { showSnackbar = true, an
   // The service may refuse a second request, and the customer would read that an activated coupon has failed.
   if (isBeingActivated(couponId)) return;
   const store = useCouponStore.getState();
-  const stillTheirs = rememberOwner();
+  const stillTheirs = rememberSession();
 
   function fail(error: unknown, errorCode: string) {
     logger.error(`Error activating coupon with id ${couponId}`, 'couponcenter', { error });

@@ -29,8 +29,8 @@ export interface CouponData extends CouponList {
 
 interface CouponStore {
   couponData: CouponData;
-  /** Writes to the device, then to memory; never fails. What `activatedMeanwhile` names stays activated. */
-  setCoupons: (coupons: Coupon[] | null | undefined, activatedMeanwhile?: () => number[]) => Promise<void>;
+  /** Writes to the device, then to memory; never fails. */
+  setCoupons: (coupons: Coupon[] | null | undefined) => Promise<void>;
   setActivating: (couponId: number, isActivating: boolean) => void;
   /** Notes an activation that the service has confirmed. */
   activateCoupon: (couponId: number) => Promise<void>;
@@ -40,20 +40,8 @@ const device = createDeviceCopy<StoredCoupons>('coupons');
 // Reading and writing take turns, so that the last thing asked for is what stays.
 const queue = createWriteQueue();
 const activatingIds = new Set<number>();
-let activatedIds: number[] = [];
-let [deletions, outdatings] = [0, 0];
-
-/** Tells later whether the coupons are still those of the customer and country for which some work began. */
-export function rememberOwner() {
-  const [isSameSession, deletionsBefore] = [rememberSession(), deletions];
-  return () => isSameSession() && deletions === deletionsBefore;
-}
-
-/** Tells later which coupons have been activated since: an answer that was asked for now may not know of them. */
-export function rememberActivations() {
-  const known = activatedIds.length;
-  return () => activatedIds.slice(known);
-}
+const activatedIds: number[] = [];
+let outdatings = 0;
 
 /** Tells later whether there are other coupons by now than the service can have known of. */
 export function rememberOutdatings() {
@@ -78,12 +66,21 @@ const withActivated = (coupons: Coupon[], couponIds: number[]) =>
     return { ...coupon, activation: { ...activation, activated: true } } as Coupon;
   });
 
+/** What is asked for now may not know of later activations: the result adds them to the answer. */
+export function rememberActivations() {
+  const known = activatedIds.length;
+  return (answer: Coupon[]) => withActivated(answer, activatedIds.slice(known));
+}
+
 function show({ coupons, lastUpdated }: CouponList) {
   for (const { couponId, activation } of coupons) if (activation.activated) activatingIds.delete(couponId);
   useCouponStore.setState({
     couponData: { coupons: withRunningMarks(coupons), lastUpdated, loaded: true, loadedFromStorage: true },
   });
 }
+
+const showNone = ({ loadedFromStorage }: Pick<CouponData, 'loadedFromStorage'>) =>
+  useCouponStore.setState({ couponData: { coupons: [], loadedFromStorage, loaded: false } });
 
 async function writeToDevice(list: CouponList) {
   try {
@@ -96,12 +93,12 @@ async function writeToDevice(list: CouponList) {
 }
 
 function inTurn(work: (stillTheirs: () => boolean) => Promise<void>) {
-  const stillTheirs = rememberOwner();
+  const stillTheirs = rememberSession();
   return queue.run(() => (stillTheirs() ? work(stillTheirs) : undefined));
 }
 
 /** Notes what has happened to the held list: that is so, whatever the device says. */
-const change = (toChanged: (list: CouponList) => CouponList) =>
+const changeHeld = (toChanged: (list: CouponList) => CouponList) =>
   inTurn(async stillTheirs => {
     const { coupons, lastUpdated } = getCouponData();
     const list = toChanged({ coupons, lastUpdated });
@@ -113,10 +110,10 @@ const change = (toChanged: (list: CouponList) => CouponList) =>
 export const useCouponStore = create<CouponStore>((set, get) => ({
   couponData: { coupons: [], loadedFromStorage: false, loaded: false },
 
-  async setCoupons(list, activatedMeanwhile) {
+  async setCoupons(list) {
     if (!list) return;
     await inTurn(async stillTheirs => {
-      const coupons = withRunningMarks(withActivated(list, activatedMeanwhile?.() ?? []));
+      const coupons = withRunningMarks(list);
       const loaded = { coupons, lastUpdated: coupons.length > 0 ? new Date().toISOString() : null };
       if ((await writeToDevice(loaded)) && stillTheirs()) show(loaded);
     });
@@ -131,7 +128,7 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
 
   activateCoupon(couponId) {
     activatedIds.push(couponId);
-    return change(({ coupons, ...list }) => ({ ...list, coupons: withActivated(coupons, [couponId]) }));
+    return changeHeld(({ coupons, ...list }) => ({ ...list, coupons: withActivated(coupons, [couponId]) }));
   },
 }));
 
@@ -156,6 +153,7 @@ export async function loadLocalCoupons(): Promise<CouponData> {
     const stored = (await device.open().read()) as StoredCoupons | undefined;
     if (!stillTheirs() || getCouponData().loadedFromStorage) return;
     if (stored?.country === getGlobalConfig().localeCountry) show(stored);
+    else showNone({ loadedFromStorage: true });
   });
   return getCouponData();
 }
@@ -164,26 +162,14 @@ export async function loadLocalCoupons(): Promise<CouponData> {
 export async function outdateCoupons() {
   outdatings += 1;
   const { loaded } = await loadLocalCoupons();
-  if (loaded) await change(list => ({ ...list, lastUpdated: null }));
-}
-
-function forgetCoupons({ loadedFromStorage }: Pick<CouponData, 'loadedFromStorage'>) {
-  activatingIds.clear();
-  activatedIds = [];
-  useCouponStore.setState({ couponData: { coupons: [], loadedFromStorage, loaded: false } });
-}
-
-/** Empties the store and the device. Loads and activations that are under way come to nothing. */
-export function deleteCoupons() {
-  deletions += 1;
-  forgetCoupons({ loadedFromStorage: true });
-  device
-    .clear()
-    .catch(error => logger.error('Error deleting coupons from customers storage', 'couponcenter', { error }));
+  if (loaded) await changeHeld(list => ({ ...list, lastUpdated: null }));
 }
 
 /** The coupons go with their customer, and stay behind in their country. */
 export function startCouponStore() {
   device.clearWhenCustomerChanges();
-  subscribeSession(() => forgetCoupons({ loadedFromStorage: false }));
+  subscribeSession(change => {
+    activatingIds.clear();
+    showNone({ loadedFromStorage: change !== 'country' });
+  });
 }

@@ -1,5 +1,13 @@
 // Beside the core's shared cache, because the coupons have a store that outlives a restart: shared here is what runs.
-import { AuthorizationMode, fetch, getLoginState, isOnline, isYoungerThan, UrlProvider } from '@qv/core';
+import {
+  AuthorizationMode,
+  fetch,
+  getLoginState,
+  isOnline,
+  isYoungerThan,
+  rememberSession,
+  UrlProvider,
+} from '@qv/core';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 import { mapCouponList } from '../service/mapping';
@@ -9,7 +17,6 @@ import {
   loadLocalCoupons,
   rememberActivations,
   rememberOutdatings,
-  rememberOwner,
   useCouponStore,
 } from './coupon-store';
 
@@ -24,8 +31,6 @@ export interface CouponLoadResult {
   paybackError?: string | null;
   error?: unknown;
   loggedIn?: boolean;
-  /** The ids of the coupons that have been activated since the service was asked. */
-  activatedMeanwhile?: () => number[];
 }
 
 export const isLoggedIn = () => getLoginState();
@@ -38,7 +43,7 @@ function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>)
   let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean; since: number } | undefined;
   return () => {
     if (running?.stillTheirs() && isYoungerThan(LONGEST_WAIT_MS, running.since)) return running.result;
-    const stillTheirs = rememberOwner();
+    const stillTheirs = rememberSession();
     const result: Promise<CouponLoadResult> = load(stillTheirs)
       .then(loaded => (stillTheirs() ? loaded : nobodysCoupons()))
       .finally(() => {
@@ -51,11 +56,12 @@ function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>)
 
 /** Always asks anew, and for whoever is logged in. Never fails. */
 export async function askService(): Promise<CouponLoadResult> {
-  const activatedMeanwhile = rememberActivations();
+  const withLaterActivations = rememberActivations();
   try {
     const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v3/coupons`;
     const response = await fetch(url, { authorizationMode: AuthorizationMode.conditional });
-    return { ...mapCouponList(await response.json()), error: null, loggedIn: true, activatedMeanwhile };
+    const { coupons, paybackError } = mapCouponList(await response.json());
+    return { coupons: withLaterActivations(coupons), paybackError, error: null, loggedIn: true };
   } catch (error) {
     logger.error('Error fetching coupons from zrt-couponcenter', 'couponcenter', { error });
     return { coupons: null, paybackError: null, error: error || new Error('No reason given'), loggedIn: true };
@@ -72,10 +78,6 @@ async function loadCouponsFromBackendInternal(stillTheirs: () => boolean): Promi
 /** Asks the service, whatever the cache holds, and stores nothing. Never fails. */
 export const loadCouponsFromBackend = shared(loadCouponsFromBackendInternal);
 
-/** A failed load leaves the stored coupons alone. */
-export const storeLoadedCoupons = ({ coupons, activatedMeanwhile }: CouponLoadResult) =>
-  useCouponStore.getState().setCoupons(coupons, activatedMeanwhile);
-
 /** For an hour after the load, unless a coupon has ended since. */
 function cacheIsValid({ coupons, lastUpdated }: CouponData) {
   const loadedAt = Date.parse(lastUpdated ?? '');
@@ -91,7 +93,7 @@ async function loadCouponsInternal(stillTheirs: () => boolean): Promise<CouponLo
   if (!stillTheirs()) return nobodysCoupons();
   if (cacheIsValid(local)) return { coupons: local.coupons };
   const result = await loadCouponsFromBackend();
-  if (result.loggedIn && stillTheirs()) await storeLoadedCoupons(result);
+  if (result.loggedIn && stillTheirs()) await useCouponStore.getState().setCoupons(result.coupons);
   return result;
 }
 

@@ -15,7 +15,6 @@ import {
   startSettledHost,
 } from './coupons.test.setup';
 import { getCouponsNoRender } from './loading';
-import { initLogoutListener } from './login-listeners';
 import { useCoupons } from './use-coupons';
 
 jest.useFakeTimers();
@@ -139,18 +138,6 @@ describe('when the phone changes hands', () => {
     await passTime(500);
     expect(getCouponData()).toEqual({ coupons: [], loadedFromStorage: true, loaded: false });
     expect([await readDevice(), host.messages]).toEqual([undefined, []]);
-  });
-
-  test('a start with nobody logged in removes the copy, though a load is reading it', async () => {
-    const host = await startAsAnna();
-    const copy = await readDevice();
-    host.reset();
-    await Storage.storeJSONOnDisk('coupons', copy);
-    restartApp();
-    const load = getCouponsNoRender();
-    initLogoutListener();
-    await finish(load);
-    expect([getCouponData().coupons, await readDevice(), host.calls('Network', 'GET')]).toEqual([[], undefined, []]);
   });
 });
 

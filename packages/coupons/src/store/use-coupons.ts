@@ -1,15 +1,9 @@
-import { subscribeSession, useLifecycle, useNetworkReturn } from '@qv/core';
+import { rememberSession, subscribeSession, useLifecycle, useNetworkReturn } from '@qv/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { activateCoupon, type FeedbackOptions } from './activation';
 import { doAnimation } from './animation';
-import { rememberOwner, useCouponStore } from './coupon-store';
-import {
-  type CouponLoadResult,
-  hasNetworkConnection,
-  loadCoupons,
-  loadCouponsFromBackend,
-  storeLoadedCoupons,
-} from './loading';
+import { useCouponStore } from './coupon-store';
+import { type CouponLoadResult, hasNetworkConnection, loadCoupons, loadCouponsFromBackend } from './loading';
 import { sayNoConnection, sayRefreshFailed } from './messages';
 
 /** The customer's coupons for a view, which asks for them whenever it comes to the front. */
@@ -21,7 +15,7 @@ export function useCoupons() {
   const refresh = useRef<() => boolean>(undefined);
 
   const load = useCallback(async () => {
-    const stillTheirs = rememberOwner();
+    const stillTheirs = rememberSession();
     const result = await loadCoupons();
     if (!stillTheirs() || result.loggedIn === false) return;
     const isFromCache = result.paybackError === undefined;
@@ -41,7 +35,7 @@ export function useCoupons() {
 
   const refetch = useCallback(async ({ animate = true, showSnackbar = true }: FeedbackOptions = {}) => {
     if (refresh.current?.()) return;
-    const stillTheirs = rememberOwner();
+    const stillTheirs = rememberSession();
     refresh.current = stillTheirs;
     setFetching(true);
     try {
@@ -53,7 +47,7 @@ export function useCoupons() {
       if (!stillTheirs()) return;
       if (result.error && showSnackbar) sayRefreshFailed(result.error);
       if (result.loggedIn) {
-        await storeLoadedCoupons(result);
+        await useCouponStore.getState().setCoupons(result.coupons);
         if (animate) doAnimation();
       }
       if (stillTheirs()) setLastAnswer(result);

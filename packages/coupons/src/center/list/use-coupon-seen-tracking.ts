@@ -1,7 +1,7 @@
+import { subscribeSession } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useState } from 'react';
 import type { Coupon } from '../../coupon/coupon';
-import { registerLoginListener, unregisterLoginListener } from '../../store/login-listeners';
 import { ACTIVATED_TAB, NOT_ACTIVATED_TAB } from '../tabs/coupon-tabs';
 
 function createSeenTracker(report: (coupon: Coupon) => void) {
@@ -44,9 +44,6 @@ export type CouponSeenTracking = ReturnType<typeof createSeenTracker>['handlers'
 export function useCouponSeenTracking(onSeen: (coupon: Coupon) => void): CouponSeenTracking {
   const latestOnSeen = useLatest(onSeen);
   const [{ handlers, forgetCoupons }] = useState(() => createSeenTracker(coupon => latestOnSeen.current(coupon)));
-  useEffect(() => {
-    registerLoginListener(forgetCoupons);
-    return () => unregisterLoginListener(forgetCoupons);
-  }, [forgetCoupons]);
+  useEffect(() => subscribeSession(forgetCoupons), [forgetCoupons]);
   return handlers;
 }
