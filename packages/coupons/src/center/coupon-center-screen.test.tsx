@@ -216,10 +216,13 @@ describe('the coupon center', () => {
     expect(tabs()[0]).toBe('Nicht aktiviert (12)');
   });
 
-  test('coupons that fail to load are not called missing, and come with a further try', async () => {
-    const host = await open({ routes: { [LIST]: refuse(500) } });
+  test.each([
+    [500, 'Deine Coupons konnten nicht aktualisiert werden. (Code 50-50)'],
+    [904, 'Keine Internetverbindung'],
+  ])('coupons that fail to load with %d are not called missing, and come with a further try', async (code, hint) => {
+    const host = await open({ routes: { [LIST]: refuse(code) } });
     expect(screen.queryByText('Keine Coupons zu sehen?')).toBeNull();
-    expect(screen.getByText('Deine Coupons konnten nicht aktualisiert werden. (Code 50-50)')).toBeTruthy();
+    expect(screen.getAllByText(hint)).not.toEqual([]);
     host.answerAsUsual();
     await press(screen.getByRole('button', { name: 'Erneut versuchen' }));
     expect(tabs()[0]).toBe('Nicht aktiviert (12)');
