@@ -60,9 +60,10 @@ test('codes last until a first page comes without any, or their grid closes', as
   await startSettledHost({ customer: customers.anna });
   answer(0, [HAIR]);
   answer(1, [TEA]);
+  answer(0, [FACE]);
   answer(1);
   provider.onSearchResultChanged?.({ queryKey, searchResult: undefined });
-  expect(place()).toEqual({ 5: HAIR, 12: TEA });
+  expect(place()).toEqual({ 5: FACE, 12: TEA });
   answer(0, []);
   expect(place()).toEqual({});
 
@@ -107,7 +108,7 @@ describe('the tile', () => {
       { ...described, origin: 'couponTile', gridType: 'search' },
     ]);
     answer(0, [NAPPIES, HAIR]);
-    expect(place()).toEqual({ 5: NAPPIES });
+    expect(place({ currentPage: 0 })).toEqual({ 5: NAPPIES });
   });
 
   test('is not drawn again when another coupon is activated', async () => {

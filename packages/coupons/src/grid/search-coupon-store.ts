@@ -56,11 +56,14 @@ interface SearchResult {
 /** The grid repeats an answer at every change of its search: only other codes on the first page are a new search. */
 export function storeCouponCodes({ queryKey, searchResult }: { queryKey: string; searchResult?: SearchResult }) {
   if (!searchResult) return;
-  const codes = searchResult.additionalData?.couponCodes;
-  const couponCodesPerQueryAndPage: string[] = Array.isArray(codes) ? codes : [];
+  const named = searchResult.additionalData?.couponCodes;
+  const codes: string[] = Array.isArray(named) ? named : [];
   const page = searchResult.pagination.currentPage;
-  const known = getCouponCodesFromSearchForQuery({ queryKey }).get(page);
-  if (page === 0 && known?.join() !== couponCodesPerQueryAndPage.join()) removeCouponCodesByQueryKey(queryKey);
-  if (couponCodesPerQueryAndPage.length > 0)
-    useSearchCouponStore.getState().setCouponCodesPerQueryAndPage({ queryKey, page, couponCodesPerQueryAndPage });
+  const known = getCouponCodesFromSearchForQuery({ queryKey }).get(page) ?? [];
+  if (page === 0 && known.join() !== codes.join()) offers.delete(queryKey);
+  if (codes.length > 0)
+    useSearchCouponStore
+      .getState()
+      .setCouponCodesPerQueryAndPage({ queryKey, page, couponCodesPerQueryAndPage: codes });
+  else if (page === 0) removeCouponCodesByQueryKey(queryKey);
 }
