@@ -56,6 +56,8 @@ function disown(change: OwnerChange) {
 }
 
 function setOwner(next: string) {
+  // No login or logout has told that the data of one customer is now in the hands of another.
+  if (owner) disown('newcomer');
   owner = next;
   const isStillThere = rememberCustomer();
   Promise.all(clearings).then(
@@ -92,13 +94,17 @@ const compareWithMark = once(async () => {
   if (newcomer) setOwner(newcomer);
 });
 
+/** A host may still be looking for its customer when it opens the first screens. Nobody waits longer for that. */
+const LATEST_NAMING = 500;
+
 /** Hears whom the host names as the customer: when a screen opens, and when that changes. */
 export function meetCustomer(host: HostLaunchProperties) {
   const named = getOwner(host);
-  if (!isKnown) {
-    newcomer = named || newcomer;
-    compareWithMark();
-  } else if (named && named !== owner) {
-    setOwner(named);
+  if (isKnown) {
+    if (named && named !== owner) setOwner(named);
+    return;
   }
+  newcomer = named || newcomer;
+  if (named) compareWithMark();
+  else setTimeout(compareWithMark, LATEST_NAMING);
 }

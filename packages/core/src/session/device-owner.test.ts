@@ -1,0 +1,54 @@
+import type { HostLaunchProperties } from '../host/contract';
+
+jest.useFakeTimers();
+
+const anna = { isLoggedIn: true, customerId: '100001' };
+const bela = { isLoggedIn: true, customerId: '100002' };
+const guest = { isLoggedIn: false };
+
+let mark: string | undefined;
+const Storage = {
+  read: async () => mark,
+  store: (_: string, owner: string) => {
+    mark = owner;
+  },
+  clear: () => {
+    mark = undefined;
+  },
+};
+jest.doMock('../storage/storage', () => ({ Storage }));
+
+/** Starts the app with nothing in memory, on a device that holds Anna's data. Answers why that had to go, if it had to. */
+async function startFor(properties: HostLaunchProperties[], clear = async () => {}) {
+  jest.resetModules();
+  mark = anna.customerId;
+  const { clearBeforeMarking, meetCustomer, subscribeDeviceOwner, untilOwnerIsKnown } = require('./device-owner');
+  const reasons: string[] = [];
+  subscribeDeviceOwner((change: string) => {
+    reasons.push(change);
+    clearBeforeMarking(clear());
+  });
+  for (const host of properties) {
+    meetCustomer(host);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  await jest.advanceTimersByTimeAsync(1000);
+  await untilOwnerIsKnown();
+  return reasons;
+}
+
+test.each<[string, HostLaunchProperties[], string[], string | undefined]>([
+  ['Anna', [anna, anna], [], anna.customerId],
+  ['Anna, whom the host names a moment later', [{}, anna], [], anna.customerId],
+  ['Béla', [bela], ['newcomer'], bela.customerId],
+  ['a guest', [guest], ['newcomer'], 'guest'],
+  ['somebody whom the host never names', [{ isLoggedIn: true }], ['newcomer'], undefined],
+  ['Anna, but it is Béla who goes on, and no event says so', [anna, bela], ['newcomer'], bela.customerId],
+])("on Anna's data the app starts for %s", async (_, properties, reasons, owner) => {
+  expect([await startFor(properties), mark]).toEqual([reasons, owner]);
+});
+
+test("what the device refuses to clear is never marked as the next customer's", async () => {
+  await startFor([bela], () => Promise.reject(new Error('locked')));
+  expect(mark).toBeUndefined();
+});
