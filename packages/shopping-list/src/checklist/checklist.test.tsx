@@ -106,6 +106,21 @@ test('a tick shows while it is on its way, and is back when the service refuses 
   expect(events(host)).toEqual([]);
 });
 
+test('what a second phone has removed leaves when its tick is refused', async () => {
+  const host = await openChecklist({ [UPDATE]: refuse(404) });
+  host.answer({ [PAGE]: { content: content.slice(1), totalElements: 2, last: true } });
+  await tick(11);
+  expect(screen.queryByText('Artikel 11')).toBeNull();
+});
+
+test('quick ticks on a slow network ask nothing more of it', async () => {
+  const host = await openChecklist({ [UPDATE]: slowly(500, {}) });
+  await tick(11);
+  await tick(12);
+  await passTime(1000);
+  expect(requests(host)).toEqual([put(1, 1, true), put(2, 25, true)]);
+});
+
 test.each([
   ['gets no answer', slowly(60_000, {})],
   ["doesn't reach the service", refuse(904)],

@@ -4,7 +4,7 @@ import { showFailure } from '../messages';
 import { getItemByWob } from '../service/item-look-up';
 import type { Id, ListedItem } from '../service/records';
 import { withTimeout } from '../service/request';
-import { dropWaitingTick, getWaitingTick, waitingTicks, withWaitingTick } from '../store/waiting-ticks';
+import { dropWaitingTick, getWaitingTick, type Tick, waitingTicks, withWaitingTick } from '../store/waiting-ticks';
 import { trackOnlineState } from '../tracking/events';
 import { inTurn } from './in-turn';
 import { getLatest, sendChange } from './send-change';
@@ -16,14 +16,16 @@ const isRefused = (failure: unknown) => {
   return /^4\d\d$/.test(code) && !MAY_WORK_LATER.includes(code);
 };
 
+/** Whether the network has let a tick down since the waiting ones were last sent. */
+let isBehind = false;
+
 /**
- * Sends the waiting tick of an item, in the item's turn, and tells whether the service has accepted it. If not, it waits
- * on. Fails only when the service refuses it for good.
+ * Sends a waiting tick, in its item's turn, and tells whether the service has accepted it. If not, it waits on. Fails
+ * only when the service refuses it for good.
  */
-export async function sendTick(itemId: Id, stillTheirs: () => boolean, amount?: number) {
-  const tick = getWaitingTick(itemId);
+export async function sendTick(tick: Tick, stillTheirs: () => boolean, amount?: number) {
   // A newer change or an earlier sending may have taken it along.
-  if (!tick) return false;
+  if (getWaitingTick(tick.item.id) !== tick) return false;
   const item = withWaitingTick(getLatest(tick.item));
   try {
     await sendChange(tick.listId, { ...item, amount: amount ?? item.amount }, stillTheirs);
@@ -31,6 +33,7 @@ export async function sendTick(itemId: Id, stillTheirs: () => boolean, amount?: 
   } catch (failure) {
     // Nobody misses the tick of an item that was removed meanwhile.
     if (isRefused(failure) && dropWaitingTick(tick)) throw failure;
+    isBehind = true;
     return false;
   }
 }
@@ -42,20 +45,26 @@ const lanes = [createWriteQueue(), createWriteQueue(), createWriteQueue()];
 const lookUpAmounts = () =>
   withTimeout(() =>
     Promise.all(
-      [...waitingTicks.values()].map(async ({ item: { id, wob } }) => ({
-        id,
-        amount: (await getItemByWob(wob))?.amount,
-      })),
+      [...waitingTicks.values()].map(async tick => ({ tick, amount: (await getItemByWob(tick.item.wob))?.amount })),
     ),
   );
 
 /** Never fails: what can't be sent waits for the next time. */
 export async function sendQueue() {
-  const waiting = await lookUpAmounts().catch(() => []);
-  const sent = waiting.map(({ id, amount }, index) =>
-    lanes[index % lanes.length]?.run(() => inTurn(id, stillTheirs => sendTick(id, stillTheirs, amount))),
+  isBehind = false;
+  const waiting = await lookUpAmounts().catch(() => {
+    isBehind = true;
+    return [];
+  });
+  const sent = waiting.map(({ tick, amount }, index) =>
+    lanes[index % lanes.length]?.run(() => inTurn(tick.item.id, stillTheirs => sendTick(tick, stillTheirs, amount))),
   );
   await Promise.all(sent).catch(() => showFailure('Deine Änderungen konnten leider nicht gespeichert werden.'));
+}
+
+/** For when the network carries again, whatever the phone says of it. */
+export function catchUp() {
+  if (isBehind) void sendQueue();
 }
 
 let shownChecklists = 0;
@@ -66,7 +75,11 @@ export function sendWhenOnlineAgain() {
   trackOnlineState();
 }
 
-const enqueue = (listId: Id, item: ListedItem) => void waitingTicks.set(String(item.id), { listId, item });
+function enqueue(listId: Id, item: ListedItem) {
+  const tick: Tick = { listId, item };
+  waitingTicks.set(String(item.id), tick);
+  return tick;
+}
 
 /** For the checklist. */
 export function useCheckableItemsOfflineQueue() {

@@ -125,6 +125,24 @@ test('who comes back after an hour gets all rows anew, in place', async () => {
   expect(wobs().slice(0, others.length)).toEqual(others);
 });
 
+test('products that a second phone has moved to a page that is already loaded come with the next return', async () => {
+  const saved = Array.from({ length: 120 }, (_, id) => ({ id, wob: String(id) }));
+  const host = await openList({
+    routes: {
+      [PAGE]({ query }: ServiceRequest) {
+        const end = 50 * (Number(query.get('page')) + 1);
+        return { content: saved.slice(end - 50, end), totalElements: saved.length, last: end >= saved.length };
+      },
+    },
+  });
+  saved.splice(0, 3);
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(wobs()).not.toContain('50');
+  await comeBack(host);
+  expect(wobs()).toEqual(saved.map(({ wob }) => wob));
+});
+
 test("a page that arrives after the logout isn't shown to the next customer", async () => {
   const host = await openList({
     routes: {

@@ -85,13 +85,17 @@ export const useShoppingListStore = create<LoadedItems & ItemActions>((set, get)
       const held = isNewStart ? [] : get().listItems;
       const listItems = insertPage(held, page, items, last);
       const end = (page + 1) * PAGESIZE;
+      const total = Math.max(0, totalElements - (content.length - items.length));
+      const hasChangedElsewhere = page > 0 && total !== get().total;
       useButtonStatusStore.getState().learn(items);
       set({
         listItems,
-        total: Math.max(0, totalElements - (content.length - items.length)),
+        total,
         // What is known of the end holds for the rows behind this page.
         isLast: last || (get().isLast && listItems.length > end),
         ...(page === 0 && { loadedAt: Date.now() }),
+        // What another phone has moved across the pages' borders is missing: the next return asks for all again.
+        ...(hasChangedElsewhere && { loadedAt: 0 }),
         request: undefined,
         isLoading: false,
       });

@@ -1,6 +1,6 @@
 import type { Id, ListedItem } from '../service/records';
 
-interface Tick {
+export interface Tick {
   listId: Id;
   /** In the state that the service is to hold. */
   item: ListedItem;
