@@ -188,6 +188,7 @@ describe('loading', () => {
     const { host, actions } = await openCart({ routes: { [LOAD]: refuse(500) } });
     expect(screen.getByText('Es ist ein technischer Fehler aufgetreten.')).toBeOnTheScreen();
     expect(screen.queryByText('Du hast keine Artikel im Warenkorb.')).toBeNull();
+    expect(host.messages).toEqual([]);
     expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
     host.answerAsUsual();
     await userEvent.press(screen.getByRole('button', { name: 'Seite neu laden' }));

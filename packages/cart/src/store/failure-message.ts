@@ -27,7 +27,10 @@ function describe(failure: unknown, state: CartRootState) {
 }
 
 export const showFailure: Reaction = (action, { getState }) => {
-  if (!hasFailed(action) || (getCartThunk.rejected.match(action) && action.meta.arg?.isSilent)) return;
+  if (!hasFailed(action)) return;
+  // Without a line to show, the cart's page says itself that it couldn't be loaded.
+  const hasLines = Boolean(getState().cart.entries?.length);
+  if (getCartThunk.rejected.match(action) && (action.meta.arg?.isSilent || !hasLines)) return;
   const message = describe(action.payload, getState());
   if (message) ErrorMessage.displayTemporary(MODULE_NAME, message, TemporaryOverlayStyle.Failure);
   else console.warn('catched error', action.payload);
