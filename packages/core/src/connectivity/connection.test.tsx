@@ -1,10 +1,12 @@
 import { startHost } from '@qv/host-simulator/testing';
-import { screen, userEvent } from '@testing-library/react-native';
+import { renderHook, screen, userEvent } from '@testing-library/react-native';
 import { Keyboard, Text, TextInput } from 'react-native';
 import { registerComponent } from '../screens/register';
 import { unlistedScreen } from '../screens/screen-keys';
 import { startCore } from '../start';
 import { ConnectionChecker } from './connection';
+import { isOnline } from './is-online';
+import { useNetworkReturn } from './use-network-return';
 
 test('a screen waits for the network, and comes back with it without a press', async () => {
   startCore();
@@ -51,4 +53,14 @@ test('a lost connection leaves the keyboard to the screen in front, if that can 
   expect(closeKeyboard).not.toHaveBeenCalled();
   host.close();
   expect(closeKeyboard).toHaveBeenCalledTimes(1);
+});
+
+test('what appears while there is no network hears of its return, and of no later report', async () => {
+  const host = startHost({ isOnline: false });
+  const hear = jest.fn();
+  renderHook(() => useNetworkReturn(hear));
+  await isOnline();
+  host.setOnline(true);
+  host.setOnline(true);
+  expect(hear).toHaveBeenCalledTimes(1);
 });
