@@ -1,6 +1,6 @@
 import { useLoad } from '@qv/core';
 import { useTenantContext } from '../binding/tenant-context';
-import { useReloadOnReturn } from '../screen/use-reload-on-return';
+import { useReloadOnAndroidReturn } from '../screen/use-reload-on-android-return';
 import { fetchPaybackPoints } from '../service/client';
 import { getFailureCause } from '../service/errors';
 
@@ -11,7 +11,7 @@ export function usePaybackPoints() {
     () => fetchPaybackPoints(customerId, tenantId),
     [tenantId, customerId],
   );
-  useReloadOnReturn(reload);
+  useReloadOnAndroidReturn(reload);
   const isMissing = loadedAt === undefined;
   return {
     paybackPointDto: data ?? undefined,

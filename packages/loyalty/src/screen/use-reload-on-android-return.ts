@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
 /** On Android, loads again whenever the screen comes back to the front. */
-export function useReloadOnReturn(reload: () => void) {
+export function useReloadOnAndroidReturn(reload: () => void) {
   // The lifecycle also fires at the first display, whose load is already under way.
   const hasOpened = useRef(false);
   useLifecycle(() => {
