@@ -71,7 +71,6 @@ const stack: Place[] = [
     at: 'VevoVadEdCouponCenterScreen',
     hers: ['Tee von morgenau'],
     his: 'Futter von rudelmoor',
-    offline: 'Deine Coupons konnten nicht aktualisiert werden',
   },
   {
     at: 'ProductDetailLauncher',
