@@ -54,8 +54,8 @@ export async function activateCoupon(couponId: number, { showSnackbar = true, an
     if (!stillTheirs() || !(await isActivatedAllTheSame(couponId)))
       return fail(error, `${isQvCoupon(coupon) ? '51' : '52'}-${getFetchErrorSuffix(error)}`);
   }
-  if (stillTheirs()) await store.activateCoupon(couponId);
   if (!stillTheirs()) return;
   if (animate) doAnimation();
-  if (showSnackbar) sayActivated();
+  await store.activateCoupon(couponId);
+  if (showSnackbar && stillTheirs()) sayActivated();
 }

@@ -1,11 +1,4 @@
-import {
-  createDeviceCopy,
-  createWriteQueue,
-  getGlobalConfig,
-  rememberSession,
-  subscribeGlobalConfig,
-  subscribeSession,
-} from '@qv/core';
+import { createDeviceCopy, getGlobalConfig, rememberSession, subscribeGlobalConfig, subscribeSession } from '@qv/core';
 import { create } from 'zustand';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
@@ -29,7 +22,7 @@ export interface CouponData extends CouponList {
 
 interface CouponStore {
   couponData: CouponData;
-  /** Writes to the device, then to memory; never fails. */
+  /** Ends when the device has the list too; never fails. */
   setCoupons: (coupons: Coupon[] | null | undefined) => Promise<void>;
   setActivating: (couponId: number, isActivating: boolean) => void;
   /** Notes an activation that the service has confirmed. */
@@ -37,8 +30,6 @@ interface CouponStore {
 }
 
 const device = createDeviceCopy<StoredCoupons>('coupons');
-// Reading and writing take turns, so that the last thing asked for is what stays.
-const queue = createWriteQueue();
 const activatingIds = new Set<number>();
 const activatedIds: number[] = [];
 let outdatings = 0;
@@ -82,41 +73,23 @@ function show({ coupons, lastUpdated }: CouponList) {
 const showNone = ({ loadedFromStorage }: Pick<CouponData, 'loadedFromStorage'>) =>
   useCouponStore.setState({ couponData: { coupons: [], loadedFromStorage, loaded: false } });
 
-async function writeToDevice(list: CouponList) {
+/** What the customer sees doesn't wait for the device, nor suffer from a full one. */
+async function hold(list: CouponList) {
+  show(list);
+  const { coupons, lastUpdated } = getCouponData();
   try {
-    await device.open().write({ ...list, country: getGlobalConfig().localeCountry });
-    return true;
+    await device.open().write({ coupons, lastUpdated, country: getGlobalConfig().localeCountry });
   } catch (error) {
     logger.error('Error while storing coupons on customers device', 'couponcenter', { error });
-    return false;
   }
 }
-
-function inTurn(work: (stillTheirs: () => boolean) => Promise<void>) {
-  const stillTheirs = rememberSession();
-  return queue.run(() => (stillTheirs() ? work(stillTheirs) : undefined));
-}
-
-/** Notes what has happened to the held list: that is so, whatever the device says. */
-const changeHeld = (toChanged: (list: CouponList) => CouponList) =>
-  inTurn(async stillTheirs => {
-    const { coupons, lastUpdated } = getCouponData();
-    const list = toChanged({ coupons, lastUpdated });
-    await writeToDevice(list);
-    if (stillTheirs()) show(list);
-  });
 
 /** The customer's coupons, mirrored on the device. */
 export const useCouponStore = create<CouponStore>((set, get) => ({
   couponData: { coupons: [], loadedFromStorage: false, loaded: false },
 
-  async setCoupons(list) {
-    if (!list) return;
-    await inTurn(async stillTheirs => {
-      const coupons = withRunningMarks(list);
-      const loaded = { coupons, lastUpdated: coupons.length > 0 ? new Date().toISOString() : null };
-      if ((await writeToDevice(loaded)) && stillTheirs()) show(loaded);
-    });
+  async setCoupons(coupons) {
+    if (coupons) await hold({ coupons, lastUpdated: coupons.length > 0 ? new Date().toISOString() : null });
   },
 
   setActivating(couponId, isActivating) {
@@ -128,11 +101,12 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
 
   activateCoupon(couponId) {
     activatedIds.push(couponId);
-    return changeHeld(({ coupons, ...list }) => ({ ...list, coupons: withActivated(coupons, [couponId]) }));
+    const { coupons, lastUpdated } = getCouponData();
+    return hold({ coupons: withActivated(coupons, [couponId]), lastUpdated });
   },
 }));
 
-export const getCouponData = () => useCouponStore.getState().couponData;
+export const getCouponData = (): CouponData => useCouponStore.getState().couponData;
 
 export const subscribeCouponStore = ({ callback }: { callback: () => void }) => useCouponStore.subscribe(callback);
 
@@ -149,20 +123,20 @@ async function waitForLocale() {
 export async function loadLocalCoupons(): Promise<CouponData> {
   if (getCouponData().loadedFromStorage) return getCouponData();
   await waitForLocale();
-  await inTurn(async stillTheirs => {
-    const stored = (await device.open().read()) as StoredCoupons | undefined;
-    if (!stillTheirs() || getCouponData().loadedFromStorage) return;
+  const stillTheirs = rememberSession();
+  const stored = (await device.open().read()) as StoredCoupons | undefined;
+  if (stillTheirs() && !getCouponData().loadedFromStorage) {
     if (stored?.country === getGlobalConfig().localeCountry) show(stored);
     else showNone({ loadedFromStorage: true });
-  });
+  }
   return getCouponData();
 }
 
 /** The customer has got other coupons: the held ones go on being shown until the next view asks for the new ones. */
 export async function outdateCoupons() {
   outdatings += 1;
-  const { loaded } = await loadLocalCoupons();
-  if (loaded) await changeHeld(list => ({ ...list, lastUpdated: null }));
+  const { coupons, loaded } = await loadLocalCoupons();
+  if (loaded) await hold({ coupons, lastUpdated: null });
 }
 
 /** The coupons go with their customer, and stay behind in their country. */

@@ -216,15 +216,15 @@ describe('activation', () => {
     await finish(getCouponsNoRender());
     expect(getActivation(NAPPIES)).toEqual({ activated: false, activationLink: expect.any(String) });
   });
+});
 
-  test('counts when the device fails, where a loaded list would be dropped', async () => {
-    const host = await startAsAnna();
-    jest.spyOn(Storage, 'storeJSONOnDisk').mockRejectedValue(new Error('The disk is full'));
-    await finish(activateCoupon(HAIR_CARE));
-    await useCouponStore.getState().setCoupons([]);
-    expect(getActivation(HAIR_CARE)).toEqual({ activated: true, activationLink: expect.any(String) });
-    expect(host.calls('Logger', 'error').map(([message]) => message)).toEqual(
-      Array(2).fill('Error while storing coupons on customers device'),
-    );
-  });
+test('a full device takes away neither an activation nor a loaded list', async () => {
+  jest.spyOn(Storage, 'storeJSONOnDisk').mockRejectedValue(new Error('The disk is full'));
+  const host = await startSettledHost({ customer: customers.anna });
+  expect(getCouponData().coupons).toHaveLength(14);
+  await finish(activateCoupon(HAIR_CARE));
+  expect(getActivation(HAIR_CARE)).toEqual({ activated: true, activationLink: expect.any(String) });
+  expect(host.calls('Logger', 'error')).toEqual([
+    expect.arrayContaining(['Error while storing coupons on customers device']),
+  ]);
 });

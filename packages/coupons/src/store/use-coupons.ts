@@ -47,8 +47,8 @@ export function useCoupons() {
       if (!stillTheirs()) return;
       if (result.error && showSnackbar) sayRefreshFailed(result.error);
       if (result.loggedIn) {
-        await useCouponStore.getState().setCoupons(result.coupons);
         if (animate) doAnimation();
+        await useCouponStore.getState().setCoupons(result.coupons);
       }
       if (stillTheirs()) setLastAnswer(result);
     } finally {
