@@ -223,6 +223,7 @@ describe('the coupon center', () => {
     const host = await open({ routes: { [LIST]: refuse(code) } });
     expect(screen.queryByText('Keine Coupons zu sehen?')).toBeNull();
     expect(screen.getAllByText(hint)).not.toEqual([]);
+    expect(getMessages(host)).toEqual([]);
     host.answerAsUsual();
     await press(screen.getByRole('button', { name: 'Erneut versuchen' }));
     expect(tabs()[0]).toBe('Nicht aktiviert (12)');

@@ -45,7 +45,9 @@ export function useCoupons() {
 
       const result = await loadCouponsFromBackend();
       if (!stillTheirs()) return;
-      if (result.error && showSnackbar) sayRefreshFailed(result.error);
+      // Without a list, the page itself says what has failed.
+      const hasList = useCouponStore.getState().couponData.loaded;
+      if (result.error && showSnackbar && hasList) sayRefreshFailed(result.error);
       if (result.loggedIn) {
         if (animate) doAnimation();
         await useCouponStore.getState().setCoupons(result.coupons);
