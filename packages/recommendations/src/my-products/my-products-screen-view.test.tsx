@@ -169,6 +169,13 @@ describe('the list', () => {
     expect(askedPages(host)).toEqual([0]);
   });
 
+  test('tells a guest that there is no network, and asks once', async () => {
+    const host = await open(3, undefined, { customer: undefined, isOnline: false });
+    await passTime(1000);
+    expect(screen.getByText('Keine Internetverbindung')).toBeOnTheScreen();
+    expect(askedPages(host)).toEqual([0]);
+  });
+
   test('loads every page again when pulled, and after a drag only if the network has gone unreported', async () => {
     const host = await open(23);
     await scrollToEnd();
