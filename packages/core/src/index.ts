@@ -53,7 +53,13 @@ export {
   Toolbar,
   Usercentrics,
 } from './host/offered-modules';
-export { getFailureCode, HttpError, NetworkError, NoNetworkAvailableError } from './http/failures';
+export {
+  getFailureCode,
+  HttpError,
+  isConnectionFailure,
+  NetworkError,
+  NoNetworkAvailableError,
+} from './http/failures';
 export {
   AuthorizationMode,
   fetch,

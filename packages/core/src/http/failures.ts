@@ -41,3 +41,10 @@ export class NetworkError extends Error {
 export class NoNetworkAvailableError extends NetworkError {
   readonly name: string = 'NoNetworkAvailableError';
 }
+
+/** The host's code for a call that left the phone and reached nobody. */
+const NOT_REACHED = '904';
+
+/** Whether a call failed for want of a network, or with one that lets nothing through. */
+export const isConnectionFailure = (failure: unknown) =>
+  failure instanceof NoNetworkAvailableError || getFailureCode(failure) === NOT_REACHED;

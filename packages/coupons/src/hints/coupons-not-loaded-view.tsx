@@ -1,17 +1,14 @@
-import { getFailureCode } from '@qv/core';
+import { isConnectionFailure } from '@qv/core';
 import { SprayBottleIllustration } from '../pictures/illustrations';
 import { getRefreshFailure } from '../store/messages';
 import { t } from '../texts/translations';
 import { Hint, HintButtons } from './couponing-hint-view-screen';
 import { NoConnectionIllustration } from './gate-illustrations';
 
-/** The host's code for a call that has reached nobody. */
-const NOT_REACHED = '904';
-
 /** Stands in for the coupons while nobody knows whether the customer has any. */
 export const CouponsNotLoadedView = ({ error, retry }: { error: unknown; retry: () => void }) => (
   <>
-    {getFailureCode(error) === NOT_REACHED ? (
+    {isConnectionFailure(error) ? (
       <Hint
         image={<NoConnectionIllustration />}
         message={t('couponcenter.noConnection.title')}

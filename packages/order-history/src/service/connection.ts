@@ -1,14 +1,8 @@
-import { ErrorMessage, getFailureCode, isOnline, NoNetworkAvailableError, rememberCustomer } from '@qv/core';
+import { ErrorMessage, isConnectionFailure, isOnline, rememberCustomer } from '@qv/core';
 import { OrderNoNetworkError, OrderNotAvailableError } from '../order/errors';
 
 /** Every load of the orders asks this first. */
 export const connected = () => isOnline();
-
-/** The host's code for a call that left the phone and reached nobody: a network that lets nothing through. */
-const NOT_REACHED = '904';
-
-export const isOffline = (failure: unknown) =>
-  failure instanceof NoNetworkAvailableError || getFailureCode(failure) === NOT_REACHED;
 
 interface CopiedLoad<Loaded> {
   load: () => Promise<Loaded>;
@@ -34,7 +28,7 @@ export async function loadWithCopy<Loaded>({ load, readCopy, writeCopy }: Copied
     if (stillTheirs()) await writeCopy(loaded);
     return loaded;
   } catch (failure) {
-    if (isOffline(failure) && stillTheirs()) return takeCopy();
+    if (isConnectionFailure(failure) && stillTheirs()) return takeCopy();
     throw new OrderNotAvailableError();
   }
 }

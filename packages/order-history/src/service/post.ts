@@ -1,7 +1,6 @@
-import { fetchIfOnline } from '@qv/core';
+import { fetchIfOnline, isConnectionFailure } from '@qv/core';
 import { OrderNoNetworkError } from '../order/errors';
 import { getServiceUrl } from './address';
-import { isOffline } from './connection';
 
 /** Ends well only when the service has taken the request. An error status fails like a refusal, with the status as `code`. */
 export async function postToService(path: string, body: object): Promise<void> {
@@ -10,6 +9,6 @@ export async function postToService(path: string, body: object): Promise<void> {
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   }).catch(failure => {
-    throw isOffline(failure) ? new OrderNoNetworkError() : failure;
+    throw isConnectionFailure(failure) ? new OrderNoNetworkError() : failure;
   });
 }

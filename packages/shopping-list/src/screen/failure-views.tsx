@@ -1,4 +1,4 @@
-import { createNoConnectionHintView, NoNetworkAvailableError } from '@qv/core';
+import { createNoConnectionHintView, isConnectionFailure } from '@qv/core';
 import { EmptyView, ErrorCodeTypes, Loading, Text, View } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -25,7 +25,7 @@ interface NothingToShowProps {
 
 /** Says why there are no rows. */
 export function NothingToShow({ error, retry, isLoading, children }: NothingToShowProps) {
-  if (error instanceof NoNetworkAvailableError) return createNoConnectionHintView(retry);
+  if (isConnectionFailure(error)) return createNoConnectionHintView(retry);
   if (error) return <ErrorComponent />;
   return isLoading ? <Loading /> : children;
 }

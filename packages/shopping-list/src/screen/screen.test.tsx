@@ -35,10 +35,15 @@ test.each([LISTS, PAGE])('coming back to the screen tries again after a failed %
   expect(count()).toHaveTextContent(/^6 /);
 });
 
-test('opened without a network, the screen says so, and its button tries again', async () => {
-  const host = await openList({ isOnline: false });
+test.each([
+  ['without a network', { isOnline: false }],
+  ['on one that lets nothing through', { routes: { [LISTS]: refuse(904) } }],
+  ['on one that lets no page through', { routes: { [PAGE]: refuse(904) } }],
+])('opened %s, the screen says so, and its button tries again', async (_, phone) => {
+  const host = await openList(phone);
   expect(screen.getByText('Keine Internetverbindung')).toBeVisible();
   host.surroundings.isOnline = true;
+  host.answerAsUsual();
   await press(screen.getByRole('button', { name: /erneut/i }));
   expect(count()).toHaveTextContent(/^6 /);
 });
