@@ -1,7 +1,7 @@
 // Beside the core's shared cache, because a tile waits for its answer before it is first drawn, and many ask together.
 import { useReloadOnReturn } from '@qv/core';
 import { useRef } from 'react';
-import useSWR, { mutate, unstable_serialize } from 'swr';
+import useSWR, { mutate, type SWRResponse, unstable_serialize } from 'swr';
 
 type Key = string | readonly unknown[];
 
@@ -81,8 +81,8 @@ const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocu
  * Reads an answer that all views with the same key share; without a key nothing is loaded. The view waits for the first answer, and fails with it.
  * SWR's own way to wait pauses the drawing at every such view, so that views that are drawn together would ask one after the other.
  */
-export function useAnswer<Answer>(key: Key | undefined, load: () => Promise<Answer>) {
-  const result = useSWR<Answer, unknown>(key, load, answerOptions);
+export function useAnswer<Answer>(key: Key | undefined, load: (shown?: Answer) => Promise<Answer>) {
+  const result: SWRResponse<Answer, unknown> = useSWR(key, () => load(result.data), answerOptions);
   const askedAt = useRef(Date.now());
   useReloadOnReturn(
     () => (result.error ? 0 : askedAt.current),

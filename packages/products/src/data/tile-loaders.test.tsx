@@ -124,10 +124,17 @@ test("an answer that comes after a change of country doesn't leave the other cou
   expect((await preloadTilesByWobs(wobs))[0]?.price.prefix).toBe('Einzelpreis');
 });
 
-test('a tile that stayed open for over an hour asks for its price again, and keeps it if that fails', async () => {
+test.each([
+  ['tile', Place],
+  ['list', ({ wob }: { wob: number }) => <List wobs={[wob]} />],
+])('a %s that stayed open for over an hour asks for its price again, and keeps it if that fails', async (_, View) => {
   const host = startHost({ routes: { [tiles]: answer } });
   const [wob = 0] = newWobs(1);
-  registerComponent(unlistedScreen('Tile'), () => <Place wob={wob} />);
+  registerComponent(unlistedScreen('Tile'), () => (
+    <Suspense>
+      <View wob={wob} />
+    </Suspense>
+  ));
   host.show('Tile');
   await screen.findByText(`${wob} zu 1 DE`);
   const now = jest.spyOn(Date, 'now');

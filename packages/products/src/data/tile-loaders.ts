@@ -90,7 +90,13 @@ const loadTile = (country: string, wob: number) =>
     () => isStillIn(country),
   );
 
-async function lookUpTiles(country: string, wobs: readonly number[]) {
+interface TileList {
+  tiles: ProductTile[];
+  /** No look-up has failed. */
+  isWhole: boolean;
+}
+
+async function lookUpTiles(country: string, wobs: readonly number[]): Promise<TileList> {
   const lookUps = await Promise.allSettled(wobs.map(wob => loadTile(country, wob)));
   // A product without a title can't be shown, and must not cost the list.
   const tiles = lookUps.flatMap(lookUp =>
@@ -107,6 +113,13 @@ const loadTiles = (country: string, wobs: readonly number[]) =>
     ({ isWhole }) => isWhole && isStillIn(country),
   );
 
+/** What is shown stays when it is asked for again in vain. */
+function keepShown(wobs: readonly number[], loaded: TileList, shown: TileList | undefined): TileList {
+  if (loaded.isWhole || !shown) return loaded;
+  const known = new Map([...shown.tiles, ...loaded.tiles].map(tile => [tile.product.wob, tile]));
+  return { ...loaded, tiles: wobs.flatMap(wob => known.get(wob) ?? []) };
+}
+
 /** The tile of one article, null when the shop doesn't know it or its price. Suspends until it has loaded; a failed first load is thrown. */
 export function useTileByWob(wob: number | undefined) {
   const country = useCountry();
@@ -119,7 +132,9 @@ export function useTileByWob(wob: number | undefined) {
 /** The tiles of a list in its order, less the articles that have none or couldn't be loaded. Suspends until they have loaded. */
 export function useTilesByWobs(wobs: readonly number[]) {
   const country = useCountry();
-  const { data, error } = useAnswer(getTilesKey(country, wobs), () => loadTiles(country, wobs));
+  const { data, error } = useAnswer(getTilesKey(country, wobs), async (shown?: TileList) =>
+    keepShown(wobs, await loadTiles(country, wobs), shown),
+  );
   return { tiles: data?.tiles ?? [], error };
 }
 
