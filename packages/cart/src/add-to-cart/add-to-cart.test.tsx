@@ -173,3 +173,16 @@ test('pressed early, "add all" waits for the articles whose tiles have not told 
   await passTime(2000);
   expect(getAdded()).toMatchObject([[{ wob: '544481' }, { wob: '1289074' }]]);
 });
+
+test('"add all" also adds what could be looked up only later, with its tile', async () => {
+  let known = [toothpaste];
+  registerGetProducts(async () => known);
+  const { getAdded } = show(getListEmbedding()?.getEmbedding([toothpaste.wob, tea.wob]));
+  await passTime(100);
+  known = [toothpaste, tea];
+  const offer = { isPurchasable: true };
+  act(() => notifyStoreAvailabilities({ [toothpaste.wob]: offer, [tea.wob]: offer }));
+  await passTime(100);
+  await pressAdd();
+  expect(getAdded()).toMatchObject([[{ wob: '544481' }, { wob: '1289074' }]]);
+});
