@@ -56,11 +56,15 @@ function itemsWithoutData(config: readonly StartPageEntry[]): StartPageItem[] {
   });
 }
 
-function useOfflineMessage() {
+/** Without a network a return to the app would only have every module fail, and say so: the page waits for the network. */
+function useReloads(reload: () => void, isLoading: boolean) {
   const [isConnected] = useHasNetworkConnection();
+  const isOffline = isConnected === false;
   useEffect(() => {
-    if (isConnected === false) ErrorMessage.displayOfflineMessage('startpage');
-  }, [isConnected]);
+    if (isOffline) ErrorMessage.displayOfflineMessage('startpage');
+  }, [isOffline]);
+  useAppState({ onActive: isLoading || isOffline ? undefined : reload });
+  useNetworkReturn(reload);
 }
 
 function useVisibleModules(isLoggedIn: boolean | undefined) {
@@ -92,9 +96,7 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
   const [isBodyDrawn, setIsBodyDrawn] = useState(false);
   const scrollListeners = useScrollListenerRegistry();
   const page = usePageTimes(items);
-  useAppState({ onActive: isLoading ? undefined : reload });
-  useNetworkReturn(reload);
-  useOfflineMessage();
+  useReloads(reload, isLoading);
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     setIsScrolled(nativeEvent.contentOffset.y >= CARD_BUTTON_COLLAPSES_AT);

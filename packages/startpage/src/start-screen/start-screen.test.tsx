@@ -257,6 +257,18 @@ test('tells the host once whenever the phone goes offline', async () => {
   }
 });
 
+test('without a network a return to the app has no module fail', async () => {
+  const host = await open();
+  host.setOnline(false);
+  delete answers.nobody;
+  comeBack();
+  await wait();
+  expect(answers).not.toHaveProperty('nobody');
+  host.setOnline(true);
+  await wait();
+  expect(answers).toHaveProperty('nobody');
+});
+
 test('the first screenful comes first, and the footer after all that stands above it', async () => {
   const drawn: string[] = [];
   const draw = (name: string) => {
