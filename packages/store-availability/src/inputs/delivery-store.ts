@@ -10,11 +10,12 @@ export async function fetchDeliveryStatus(
   postcode: string,
   articleCount = 1,
 ): Promise<ExpressDeliveryStatus | undefined> {
-  const { data } = await SOSClient.getDeliveryStatus({
+  const { data, error } = await SOSClient.getDeliveryStatus({
     country: getGlobalConfig().localeCountry,
     postcode,
     articleCount,
   });
+  if (error) throw error;
   const { status, storeId, message, timeslot, messageParam } = data ?? {};
   return status && storeId && message ? { status, storeId, message, timeslot, messageParam } : undefined;
 }
@@ -28,8 +29,11 @@ export async function _getDeliveryStore(expressDeliveryActive?: boolean, article
   return stillTheirs() ? status : undefined;
 }
 
-/** The store that would bring so many articles, or one, to the customer's main address. Never fails. */
-export const getDeliveryStore = new CachedFunction(_getDeliveryStore, {
+const deliveryStore = new CachedFunction(_getDeliveryStore, {
   cacheMap: caches.deliveryStore,
   cacheKeyFn: (isActive?, articleCount?) => `${isActive}-${articleCount}`,
-}).call;
+});
+
+/** The store that would bring so many articles, or one, to the customer's main address. Nothing after a failure, which isn't kept. */
+export const getDeliveryStore: typeof _getDeliveryStore = (...question) =>
+  deliveryStore.call(...question).catch(() => undefined);

@@ -139,6 +139,13 @@ describe('the store that delivers', () => {
     expect(host.calls('Network', 'GET')).toHaveLength(requests);
   });
 
+  test.each([ADDRESSES, DELIVERY])('is looked for again after "%s" has failed', async route => {
+    const host = startHost({ customer: customers.anna, routes: { [route]: refuse(904) } });
+    expect(await settled(getDeliveryStore(true))).toBeUndefined();
+    host.answerAsUsual();
+    expect(await settled(getDeliveryStore(true))).toMatchObject({ status: 'OK' });
+  });
+
   test("is never the former customer's, even for a loader that starts again at the login", async () => {
     const host = startHost({ customer: customers.anna });
     expect(await settled(getExpressDeliveryStore(true))).toMatchObject({ status: 'OK' });
@@ -170,9 +177,10 @@ test.each([
   ['an answer that is no list', { message: 'down' }, 2],
 ])('has no postal code after %s, and keeps only a real answer for the day', async (_, answer, requests) => {
   const host = startHost({ customer: customers.anna, routes: { [ADDRESSES]: answer } });
-  expect(await settled(fetchPostalCode())).toBeUndefined();
+  const find = () => settled(fetchPostalCode().catch(() => undefined));
+  expect(await find()).toBeUndefined();
   await passTime(ONE_DAY - ONE_MINUTE);
-  await settled(fetchPostalCode());
+  await find();
   expect(asked(host, 'addresses')).toHaveLength(requests);
 });
 

@@ -12,7 +12,5 @@ export async function _fetchPostalCode() {
   return addresses.find(({ usage }) => usage === 'HAUPTADRESSE')?.postalcode;
 }
 
-const postalCode = new CachedFunction(_fetchPostalCode, { cacheMap: caches.postalCode });
-
-/** Of the customer's main address. Nothing without one, which is kept, and after a failure, which isn't. */
-export const fetchPostalCode = () => postalCode.call().catch(() => undefined);
+/** Of the customer's main address. That there is none is kept for the day, too; a failure isn't. */
+export const { call: fetchPostalCode } = new CachedFunction(_fetchPostalCode, { cacheMap: caches.postalCode });
