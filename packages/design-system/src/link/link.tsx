@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { LINK_PAUSE, useUnhurriedPress } from '../pressable/use-unhurried-press';
 import { Text } from '../text/text';
 import type { ColorName, FontName, SizeName } from '../theme/theme';
 
@@ -22,11 +23,12 @@ export function Link({
   style = 'underline',
   accessibilityLabel,
 }: LinkProps) {
+  const press = useUnhurriedPress(linkAction, LINK_PAUSE);
   return (
     <Text
       accessible
       accessibilityRole="link"
-      onPress={linkAction}
+      onPress={press}
       textDecorationLine={style}
       {...{ size, weight, color, accessibilityLabel }}
     >

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Link } from '../link/link';
 import { Text } from '../text/text';
 import { Pressable } from './pressable';
 
@@ -16,18 +18,28 @@ test('a screen reader stops at the pressable, not at the texts in it', () => {
   expect(screen.getByRole('button', { name: 'Darin' })).toBeOnTheScreen();
 });
 
-test('a hasty second tap is ignored only where the caller asks for it', () => {
+test.each<[string, number, (onPress: () => void) => ReactElement]>([
+  ['a button', 3, onPress => <Pressable accessibilityLabel="Los" onPress={onPress} />],
+  [
+    'what asks for a pause',
+    2,
+    onPress => <Pressable accessibilityLabel="Los" onPress={onPress} throttleDuration={10} />,
+  ],
+  [
+    'a surface that is a link',
+    1,
+    onPress => <Pressable accessibilityLabel="Los" accessibilityRole="link" onPress={onPress} />,
+  ],
+  ['a link in a text', 1, onPress => <Link accessibilityLabel="Los" linkAction={onPress} />],
+])('of three hasty presses, %s takes %i', (_, count, draw) => {
   jest.useFakeTimers();
-  const counts = [0, 10].map(throttleDuration => {
-    const onPress = jest.fn();
-    render(<Pressable testID="surface" onPress={onPress} throttleDuration={throttleDuration} />);
-    for (const pause of [0, 5, 5]) {
-      jest.advanceTimersByTime(pause);
-      fireEvent.press(screen.getByTestId('surface'));
-    }
-    return onPress.mock.calls.length;
-  });
-  expect(counts).toEqual([3, 2]);
+  const onPress = jest.fn();
+  render(draw(onPress));
+  for (const pause of [0, 5, 5]) {
+    jest.advanceTimersByTime(pause);
+    fireEvent.press(screen.getByLabelText('Los'));
+  }
+  expect(onPress).toHaveBeenCalledTimes(count);
 });
 
 test('a button still works after the clock has been set back', () => {

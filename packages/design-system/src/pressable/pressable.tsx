@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { AnnouncedAsWhole } from './grouping';
 import { rippleConfig } from './ripple';
+import { LINK_PAUSE, useUnhurriedPress } from './use-unhurried-press';
 
 const CORNERS = [
   'borderRadius',
@@ -25,7 +26,7 @@ export interface PressableProps extends Omit<NativePressableProps, 'children' | 
   /** A box around the surface: margins, position, width. Without it there is no such box. */
   containerStyle?: StyleProp<ViewStyle>;
   disableRipple?: boolean;
-  /** Milliseconds after a press during which further presses are ignored. */
+  /** Milliseconds after a press during which further presses are ignored; a link has some by itself. */
   throttleDuration?: number;
   ref?: Ref<View>;
 }
@@ -35,7 +36,8 @@ export function Pressable({
   style,
   containerStyle,
   disableRipple,
-  throttleDuration = 0,
+  accessibilityRole,
+  throttleDuration = accessibilityRole === 'link' ? LINK_PAUSE : 0,
   android_ripple,
   onPress,
   accessible,
@@ -47,7 +49,7 @@ export function Pressable({
   borderBottomRightRadius,
   ...surfaceProps
 }: PressableProps) {
-  const lastPress = useRef(-Infinity);
+  const press = useUnhurriedPress(onPress, throttleDuration);
   const ripple: NativePressableProps['android_ripple'] = { ...rippleConfig, ...android_ripple };
   const corners = {
     borderRadius,
@@ -58,21 +60,14 @@ export function Pressable({
   };
   const rounded = CORNERS.some(corner => corners[corner]);
 
-  const press: NativePressableProps['onPress'] = event => {
-    // Not the time of day, which can be set back.
-    const now = performance.now();
-    if (now - lastPress.current < throttleDuration) return;
-    lastPress.current = now;
-    onPress?.(event);
-  };
-
   const surface = (
     <NativePressable
       {...surfaceProps}
+      accessibilityRole={accessibilityRole}
       accessible={accessible}
       aria-hidden={accessibilityElementsHidden}
       android_ripple={disableRipple ? null : ripple}
-      onPress={onPress && press}
+      onPress={press}
       style={[rounded && corners, rounded && !ripple.borderless && styles.clipped, style]}
     >
       <AnnouncedAsWhole value={accessible !== false}>{children}</AnnouncedAsWhole>

@@ -20,7 +20,13 @@ export function ListHeader({ ebonSurveyLink, orderHistorySurveyLink }: SurveyLin
   }
   return (
     <>
-      <Pressable accessibilityRole={both ? 'button' : 'link'} disableRipple onPress={press} style={styles.place}>
+      <Pressable
+        accessibilityRole={both ? 'button' : 'link'}
+        disableRipple
+        throttleDuration={300}
+        onPress={press}
+        style={styles.place}
+      >
         <Banner kind="warning" icon={StarIcon} styles={banner}>
           <Text color="color2" textDecorationLine="underline">
             {t('surveyLink.text')}
