@@ -62,6 +62,7 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
   useReturnReport({ queryKey, gridType }, result);
 
   function openFilterDialog() {
+    if (isFilterDialogOpen) return;
     getProductSearchStore(queryKey).loadFilterData({ queryData });
     showFilters();
     trackUserEvent('openFilterDialog', {});
