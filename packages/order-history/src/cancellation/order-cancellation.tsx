@@ -39,6 +39,7 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
   useKeepOrderShown(isOpen);
 
   function open() {
+    if (isOpen) return;
     trackOrderAction('order_cancellation');
     maySubmit.current = true;
     setIsOpen(true);
