@@ -57,6 +57,7 @@ export {
   getFailureCode,
   HttpError,
   isConnectionFailure,
+  isRefusalForGood,
   NetworkError,
   NoNetworkAvailableError,
 } from './http/failures';

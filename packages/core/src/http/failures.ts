@@ -48,3 +48,6 @@ const NOT_REACHED = '904';
 /** Whether a call failed for want of a network, or with one that lets nothing through. */
 export const isConnectionFailure = (failure: unknown) =>
   failure instanceof NoNetworkAvailableError || getFailureCode(failure) === NOT_REACHED;
+
+/** Whether a service refuses what it is asked: asked once more, it would refuse the same again. */
+export const isRefusalForGood = (code = '') => /^4(?!01|08|29)\d\d$/.test(code);

@@ -1,4 +1,4 @@
-import { useNetworkReturn, useReloadOnReturn } from '@qv/core';
+import { isRefusalForGood, useNetworkReturn, useReloadOnReturn } from '@qv/core';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { withoutExpressDelivery } from '../delivery-options/options';
 import type { QueryData } from '../query/query-data';
@@ -43,7 +43,7 @@ function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => vo
   return {
     /** With the customer's filters and order, unless it is them that the service refuses. */
     retry(error: SearchLoadError) {
-      start(isRefusal(error) ? undefined : store?.getState().queryData);
+      start(isRefusalForGood(error.status) ? undefined : store?.getState().queryData);
     },
     end() {
       endSubscription();
@@ -51,9 +51,6 @@ function keepSearch(open: OpenStore, show: (store?: ProductSearchStoreApi) => vo
     },
   };
 }
-
-/** Asked once more, the service would refuse the same query again. */
-const isRefusal = ({ status = '' }: SearchLoadError) => /^4(?!01|08|29)/.test(status);
 
 const followNothing = () => () => {};
 

@@ -1,4 +1,4 @@
-import { createWriteQueue, getFailureCode } from '@qv/core';
+import { createWriteQueue, getFailureCode, isRefusalForGood } from '@qv/core';
 import { useEffect } from 'react';
 import { showFailure } from '../messages';
 import { getItemByWob } from '../service/item-look-up';
@@ -8,13 +8,6 @@ import { dropWaitingTick, getWaitingTick, type Tick, waitingTicks, withWaitingTi
 import { trackOnlineState } from '../tracking/events';
 import { inTurn } from './in-turn';
 import { getLatest, sendChange } from './send-change';
-
-const MAY_WORK_LATER = ['401', '408', '429'];
-
-const isRefused = (failure: unknown) => {
-  const code = getFailureCode(failure) ?? '';
-  return /^4\d\d$/.test(code) && !MAY_WORK_LATER.includes(code);
-};
 
 /** Whether the network has let a tick down since the waiting ones were last sent. */
 let isBehind = false;
@@ -32,7 +25,7 @@ export async function sendTick(tick: Tick, stillTheirs: () => boolean, amount?: 
     return stillTheirs();
   } catch (failure) {
     // Nobody misses the tick of an item that was removed meanwhile.
-    if (isRefused(failure) && dropWaitingTick(tick)) throw failure;
+    if (isRefusalForGood(getFailureCode(failure)) && dropWaitingTick(tick)) throw failure;
     isBehind = true;
     return false;
   }
