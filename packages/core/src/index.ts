@@ -180,7 +180,7 @@ export {
   translator,
 } from './texts/translations';
 export { Debounce, debounce } from './timing/debounce';
-export { isYoungerThan } from './timing/is-younger-than';
+export { isStillAwaited, isYoungerThan } from './timing/is-younger-than';
 export { createRepeatCheck } from './timing/repeat-check';
 export { Throttle, throttle } from './timing/throttle';
 export { withTimeout } from './timing/with-timeout';

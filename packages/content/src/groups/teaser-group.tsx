@@ -38,7 +38,6 @@ function TeaserGroupChild({
           accessible
           accessibilityRole="link"
           accessibilityLabel={convertFootnotes(label, footnotes)}
-          throttleDuration={300}
           onPress={press}
           style={styles.fill}
         >

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { BackHandler, Keyboard, StyleSheet, View } from 'react-native';
 import { createNoConnectionHintView } from '../hints/hint-views';
 import { useOpenedScreen } from '../screens/screen-context';
@@ -9,10 +9,9 @@ type Connection = [isConnected: boolean | undefined, check: () => void];
 /** Whether the phone is online, absent until the host has answered, and a way to ask again. */
 export function useHasNetworkConnection(): Connection {
   const [isConnected, setIsConnected] = useState<boolean>();
-  const check = useCallback(() => checkConnection(), []);
   useEffect(() => onConnection(setIsConnected), []);
-  useEffect(check, [check]);
-  return [isConnected, check];
+  useEffect(checkConnection, []);
+  return [isConnected, checkConnection];
 }
 
 /** As if nothing lay beneath the hint: no keyboard stays open, and Android's back key leaves the screen. */

@@ -26,8 +26,10 @@ export function startSession() {
 
 /** A number that changes whenever somebody logs in or out. */
 export const getCustomerSession = () => customer;
+
 /** Names the current customer session and country, for caches and effects. */
 export const getSessionKey = () => `${customer}/${country}`;
+
 /** Calls back after every change of the customer or the country. */
 export const subscribeSession = listeners.add;
 

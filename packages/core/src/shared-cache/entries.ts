@@ -1,9 +1,10 @@
 import { mutate, SWRConfig, unstable_serialize } from 'swr';
 import { getGlobalConfig } from '../config/global-config';
+import { onNetworkAvailable } from '../connectivity/is-online';
 import { deepEqual } from '../deep-equal';
 import { once } from '../once';
 import { getSessionKey, subscribeSession } from '../session/session';
-import { isYoungerThan } from '../timing/is-younger-than';
+import { isStillAwaited, isYoungerThan } from '../timing/is-younger-than';
 
 /**
  * Compared by content. Customer and country need not be part of it, but whatever else the load reads must: a screen
@@ -32,8 +33,6 @@ interface Load {
 }
 
 export const DEFAULT_FRESH_FOR = 2000;
-/** Nobody waits for a question that the host has forgotten: after this time it is asked again. */
-const LONGEST_WAIT = 60_000;
 
 const loads = new Map<string, Load>();
 const getCache = () => SWRConfig.defaultValue.cache;
@@ -49,7 +48,7 @@ export const getFailure = (id: string): Failure | undefined => getCache().get(id
 export const isLeftWaiting = (id: string) => Boolean(getCache().get(id)?.isValidating);
 export function isRunning(id: string) {
   const load = loads.get(id);
-  return load !== undefined && load.answeredAt === undefined && isYoungerThan(LONGEST_WAIT, load.startedAt);
+  return load !== undefined && load.answeredAt === undefined && isStillAwaited(load.startedAt);
 }
 
 export const isFresh = (id: string, millis: number) => isYoungerThan(millis, loads.get(id)?.answeredAt);
@@ -70,9 +69,17 @@ function dropEntries(shallGo: (id: string) => boolean) {
 
 const followSession = once(() => subscribeSession(() => dropEntries(id => !isCurrent(id))));
 
+/** One listener for all views, because a list draws many: the network's return repeats what has failed. */
+const followNetwork = once(() =>
+  onNetworkAvailable(() => {
+    for (const id of [...getCache().keys()]) if (id.startsWith('shared ') && getFailure(id)) void refreshViews(id);
+  }),
+);
+
 /** Starts a load that overtakes the running one: whoever waits for that gets the outcome of this. */
 function startLoad(id: string, loadData: () => Promise<unknown>): Promise<Answer> {
   followSession();
+  followNetwork();
   const load: Load = {
     startedAt: Date.now(),
     answer: new Promise(resolve => {

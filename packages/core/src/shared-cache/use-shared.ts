@@ -92,10 +92,8 @@ function useReloadByItself(
   }, [id, reloadOnFocus]);
 
   useEffect(() => {
-    if (!id) return;
-    return onNetworkAvailable(() => {
-      if (reloadOnReconnect || getFailure(id)) void refreshViews(id);
-    });
+    if (!id || !reloadOnReconnect) return;
+    return onNetworkAvailable(() => void refreshViews(id));
   }, [id, reloadOnReconnect]);
 }
 

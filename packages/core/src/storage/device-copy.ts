@@ -73,9 +73,14 @@ export function createDeviceCopy<Value>(key: string): DeviceCopy<Value> {
   function clearWhenCustomerChanges() {
     subscribeDeviceOwner(() => {
       isLeftOver = true;
-      const clearing = queue.run(() => (isLeftOver ? remove() : undefined));
-      clearing.catch(error => console.warn(`The copy "${key}" could not be cleared`, error));
-      clearBeforeMarking(clearing.catch(error => (isLeftOver ? Promise.reject(error) : undefined)));
+      const clearing = queue.run(async () => {
+        if (!isLeftOver) return;
+        await remove().catch(refusal => {
+          console.warn(`The copy "${key}" could not be cleared`, refusal);
+          if (isLeftOver) throw refusal;
+        });
+      });
+      clearBeforeMarking(clearing);
     });
   }
 

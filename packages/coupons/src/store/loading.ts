@@ -4,6 +4,7 @@ import {
   fetch,
   getLoginState,
   isOnline,
+  isStillAwaited,
   isYoungerThan,
   rememberSession,
   UrlProvider,
@@ -21,8 +22,6 @@ import {
 } from './coupon-store';
 
 const CACHE_LIFETIME_MS = 3_600_000;
-/** Nobody joins a load that has gone without an answer for so long. */
-const LONGEST_WAIT_MS = 60_000;
 
 export interface CouponLoadResult {
   /** Null when the service failed. */
@@ -42,7 +41,7 @@ const nobodysCoupons = (): CouponLoadResult => ({ coupons: [], paybackError: nul
 function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>) {
   let running: { result: Promise<CouponLoadResult>; stillTheirs: () => boolean; since: number } | undefined;
   return () => {
-    if (running?.stillTheirs() && isYoungerThan(LONGEST_WAIT_MS, running.since)) return running.result;
+    if (running?.stillTheirs() && isStillAwaited(running.since)) return running.result;
     const stillTheirs = rememberSession();
     const result: Promise<CouponLoadResult> = load(stillTheirs)
       .then(loaded => (stillTheirs() ? loaded : nobodysCoupons()))

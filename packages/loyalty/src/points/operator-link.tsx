@@ -1,4 +1,4 @@
-import { createRepeatCheck, RaZavoDuridid } from '@qv/core';
+import { RaZavoDuridid } from '@qv/core';
 import { Link } from '@qv/design-system';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -10,13 +10,10 @@ interface OperatorLinkProps {
   children: string;
 }
 
-const isRepeat = createRepeatCheck(300);
-
 /** Leads out of the app, to a page of the programme's operator. */
 export function OperatorLink({ url, track, style, children }: OperatorLinkProps) {
   if (!url) return null;
   const open = () => {
-    if (isRepeat(url)) return;
     track();
     RaZavoDuridid.openExternally(url);
   };

@@ -1,4 +1,3 @@
-import { createRepeatCheck } from '@qv/core';
 import { Pressable, theme } from '@qv/design-system';
 import { StyleSheet } from 'react-native';
 import { openOrder } from '../order/open-order';
@@ -6,12 +5,9 @@ import type { ListedOrder } from '../order/order';
 import { trackOrderAction } from '../order/track';
 import { OrderSummary } from './order-summary';
 
-const isRepeat = createRepeatCheck(300);
-
 /** An online order in the purchase list. */
 export function OrderListItem({ order }: { order: ListedOrder }) {
   function open() {
-    if (isRepeat(String(order.orderId))) return;
     trackOrderAction('order_details', order.status);
     openOrder(order);
   }

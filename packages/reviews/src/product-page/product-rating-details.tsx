@@ -48,7 +48,6 @@ export function ProductRatingDetails({ wob, scrollToPlacementSection, ...rating 
       accessibilityRole="link"
       accessibilityLabel={`${line.accessibilityLabel}, ${amount}`}
       disableRipple
-      throttleDuration={300}
       onPress={showReviews}
       style={styles.pressArea}
     >

@@ -38,13 +38,7 @@ function TestimonialCard({ testimonial, reviewId, userNickname, reviewDate, wob 
     trackTestimonialClicked();
   };
   return (
-    <Pressable
-      testID="testimonial"
-      accessibilityRole="link"
-      throttleDuration={300}
-      onPress={openReview}
-      style={styles.card}
-    >
+    <Pressable testID="testimonial" accessibilityRole="link" onPress={openReview} style={styles.card}>
       <QuoteIcon width={50} height={45} style={styles.quoteMark} />
       <Text color="color2" textAlign="center">{`„${testimonial}“`}</Text>
       <Text size="s" textAlign="center">

@@ -26,7 +26,6 @@ export function WebViewTeaser({ wob, ratingCount, ratingValue }: Required<Produc
           accessibilityRole="link"
           accessibilityLabel={`${describeRating(ratingValue).accessibilityLabel} (${ratingCount}), ${invitation}`}
           borderRadius={radius}
-          throttleDuration={300}
           onPress={openRatings}
           style={styles.card}
         >

@@ -1,6 +1,5 @@
 // Beside the core's shared cache, because start functions and other features ask too, and each input has a lifetime of its own.
-import { isYoungerThan } from '@qv/core';
-import { ONE_MINUTE } from './expiring-map';
+import { isStillAwaited } from '@qv/core';
 
 interface CacheMap {
   get(key: string): unknown;
@@ -22,7 +21,7 @@ interface Kept<Result> {
   isAnswered: boolean;
 }
 
-const isWorthWaitingFor = ({ isAnswered, askedAt }: Kept<unknown>) => isAnswered || isYoungerThan(ONE_MINUTE, askedAt);
+const isWorthWaitingFor = ({ isAnswered, askedAt }: Kept<unknown>) => isAnswered || isStillAwaited(askedAt);
 
 /**
  * Keeps the promise of each call, so that overlapping calls share one request. A failure is not kept, and nobody joins
