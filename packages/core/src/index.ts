@@ -1,6 +1,7 @@
 export { CUSTOMER_ENGAGEMENT_TESTS_CHANGED, getAbTestGroup } from './ab-tests/ab-test-group';
 export { createAbTestTable } from './ab-tests/ab-test-table';
 export { type AbTestState, useAbTest } from './ab-tests/use-ab-test';
+export { mayHeal, useAskAgain } from './asking-again/use-ask-again';
 export { useCountryConfig } from './config/country-config';
 export {
   type GlobalConfig,

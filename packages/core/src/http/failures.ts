@@ -1,6 +1,8 @@
-/** The status of a failed call, or the host's own code for one that never reached the service. */
-export const getFailureCode = (failure: unknown) =>
-  (failure as { code?: string | number } | null | undefined)?.code?.toString();
+/** The status of a failed call, or the host's own code for one that never reached the service. What was thrown anew tells its cause's. */
+export function getFailureCode(failure: unknown): string | undefined {
+  const { code, cause } = (failure ?? {}) as { code?: string | number; cause?: unknown };
+  return code?.toString() ?? (cause ? getFailureCode(cause) : undefined);
+}
 
 /** The service answered with a status outside 200 to 299. */
 export class HttpError extends Error {

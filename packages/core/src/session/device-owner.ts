@@ -34,6 +34,9 @@ function settle() {
   tellKnown();
 }
 
+/** Whether the host has said that nobody is logged in. */
+export const isGuest = () => owner === GUEST;
+
 /** Ends when the device holds only what is the current customer's own. Wait for it before you read or write there. */
 export const untilOwnerIsKnown = () => known;
 

@@ -1,7 +1,8 @@
 import { mutate, SWRConfig, unstable_serialize } from 'swr';
+import { isSameFailure } from '../asking-again/use-ask-again';
 import { getGlobalConfig } from '../config/global-config';
-import { onNetworkAvailable } from '../connectivity/is-online';
 import { deepEqual } from '../deep-equal';
+import { NetworkError } from '../http/failures';
 import { once } from '../once';
 import { getSessionKey, subscribeSession } from '../session/session';
 import { isStillAwaited, isYoungerThan } from '../timing/is-younger-than';
@@ -30,6 +31,7 @@ interface Load {
   answer: Promise<Answer>;
   startedAt: number;
   answeredAt?: number;
+  isAwaited: boolean;
 }
 
 export const DEFAULT_FRESH_FOR = 2000;
@@ -51,6 +53,9 @@ export function isRunning(id: string) {
   return load !== undefined && load.answeredAt === undefined && isStillAwaited(load.startedAt);
 }
 
+/** Somebody has asked for the load that runs, and waits to see it end. */
+export const isAwaited = (id: string) => isRunning(id) && loads.get(id)?.isAwaited === true;
+
 export const isFresh = (id: string, millis: number) => isYoungerThan(millis, loads.get(id)?.answeredAt);
 /** When the answer that is held came; long ago if a later load has failed. */
 export const getAnsweredAt = (id: string) => (getAnswer(id) ? (loads.get(id)?.answeredAt ?? 0) : undefined);
@@ -69,18 +74,11 @@ function dropEntries(shallGo: (id: string) => boolean) {
 
 const followSession = once(() => subscribeSession(() => dropEntries(id => !isCurrent(id))));
 
-/** One listener for all views, because a list draws many: the network's return repeats what has failed. */
-const followNetwork = once(() =>
-  onNetworkAvailable(() => {
-    for (const id of [...getCache().keys()]) if (id.startsWith('shared ') && getFailure(id)) void refreshViews(id);
-  }),
-);
-
 /** Starts a load that overtakes the running one: whoever waits for that gets the outcome of this. */
-function startLoad(id: string, loadData: () => Promise<unknown>): Promise<Answer> {
+function startLoad(id: string, loadData: () => Promise<unknown>, isAwaited = false): Promise<Answer> {
   followSession();
-  followNetwork();
   const load: Load = {
+    isAwaited,
     startedAt: Date.now(),
     answer: new Promise(resolve => {
       resolve(loadData());
@@ -97,7 +95,10 @@ function startLoad(id: string, loadData: () => Promise<unknown>): Promise<Answer
         const newest = loads.get(id);
         if (newest && newest !== load) return newest.answer;
         loads.delete(id);
-        throw { error } satisfies Failure;
+        const former = getFailure(id)?.error;
+        throw {
+          error: (!isAwaited && isSameFailure(former, error) ? former : error) ?? new NetworkError(),
+        } satisfies Failure;
       },
     ),
   };
@@ -122,13 +123,13 @@ export function writeEntry(id: string, data: unknown) {
   if (!isCurrent(id)) return;
   followSession();
   const answer = { data };
-  loads.set(id, { answer: Promise.resolve(answer), startedAt: Date.now(), answeredAt: Date.now() });
+  loads.set(id, { answer: Promise.resolve(answer), isAwaited: false, startedAt: Date.now(), answeredAt: Date.now() });
   publish(id, answer);
 }
 
-export async function reloadEntry(id: string, loadData: () => Promise<unknown>) {
+export async function reloadEntry(id: string, loadData: () => Promise<unknown>, isAwaited = true) {
   if (!isCurrent(id)) return;
-  void startLoad(id, loadData);
+  void startLoad(id, loadData, isAwaited);
   await refreshViews(id);
 }
 

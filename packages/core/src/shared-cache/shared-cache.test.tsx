@@ -112,19 +112,37 @@ test.each([['old'], [new Error('old')]])('a load that was overtaken writes nothi
   expect(view.result.current.data).toBe('anew');
 });
 
-test('a failure is neither repeated nor kept for the next view, and leaves the data', async () => {
+test('a failure is asked again in silence, is not kept for the next view, and leaves the data', async () => {
   const error = new Error('down');
   const first = show();
   await answer(0, error);
-  await wait(600_000);
-  expect(first.result.current).toMatchObject({ error, isLoading: false });
+  await wait(7000);
+  expect(asked).toHaveLength(2);
+  expect(first.result.current).toMatchObject({ error, isLoading: false, isFetching: false });
   const second = show();
   expect(second.result.current).toMatchObject({ error: undefined, isLoading: true });
-  await answer(1, 'parcel');
+  await answer(1, new Error('down'));
+  expect(first.result.current.error).toBe(error);
   act(() => void first.result.current.reload());
-  await answer(2, error);
+  expect(first.result.current).toMatchObject({ error: undefined, isLoading: true });
+  await answer(2, 'parcel');
+  act(() => void first.result.current.reload());
+  await answer(3, error);
   expect(second.result.current).toMatchObject({ data: 'parcel', error });
-  expect(asked).toHaveLength(3);
+  expect(asked).toHaveLength(4);
+});
+
+test('a partial answer shows until the whole one comes, and never takes its place', async () => {
+  const { result } = renderHook(() => useShared('stock', ask, { isPartial: data => data === 'part' }));
+  await answer(0, 'part');
+  expect(result.current.data).toBe('part');
+  await wait(7000);
+  await answer(1, 'whole');
+  act(() => void result.current.reload());
+  await answer(2, 'part');
+  expect(result.current.data).toBe('whole');
+  await wait(7000);
+  expect(asked).toHaveLength(4);
 });
 
 const comeToFront = () =>
@@ -138,7 +156,6 @@ function reconnect() {
 
 test.each<[SharedOptions, () => unknown, number]>([
   [{}, reconnect, 1],
-  [{ reloadOnReconnect: true }, reconnect, 2],
   [{ reloadOnFocus: true }, comeToFront, 2],
   [{ reloadOnFocus: 60_000 }, comeToFront, 1],
   [{ refreshInterval: 30_000 }, () => wait(30_000), 2],
@@ -191,15 +208,6 @@ test('an interval outlasts a load that fails, and one without an answer', async 
   await wait(60_000);
   await answer(3, 'delivered');
   expect(result.current.data).toBe('delivered');
-});
-
-test('repeats a failed load as often as told', async () => {
-  show({ retries: 1 });
-  for (const index of [0, 1]) {
-    await answer(index, new Error('down'));
-    await wait(600_000);
-  }
-  expect(asked).toHaveLength(2);
 });
 
 test('pages come one at a time, each once, up to the last', async () => {

@@ -1,4 +1,5 @@
-import { getAnswer, getOwner, isRunning, reloadEntry, type SharedKey } from './entries';
+import { useRef } from 'react';
+import { getAnswer, getFailure, getOwner, isRunning, refreshViews, reloadEntry, type SharedKey } from './entries';
 import { type Shared, type SharedOptions, useEntry } from './use-shared';
 
 /** `data` is the list of the loaded pages; `reload`, like every load by itself, asks for all of them again. */
@@ -31,13 +32,21 @@ export function useSharedPages<Page>(
     }
     return pages;
   }
-  const { shared, id } = useEntry(key, () => loadUpTo(getPages().length, []), options);
+  // When a further page has failed, the others needn't be asked for again.
+  const cutOffAfter = useRef<Page[]>(undefined);
+  async function loadFurther(id: string, isAwaited: boolean) {
+    const pages = getPages();
+    if (isRunning(id) || endsWithLast(pages)) return;
+    await reloadEntry(id, () => loadUpTo(pages.length + 1, pages), isAwaited);
+    cutOffAfter.current = getFailure(id) && pages;
+  }
+  const askAgain = (id: string) => (cutOffAfter.current === getPages() ? loadFurther(id, false) : refreshViews(id));
+  const { shared, id } = useEntry(key, () => loadUpTo(getPages().length, []), options, askAgain);
 
   return Object.assign(shared, {
     hasMore: shared.data !== undefined && !endsWithLast(shared.data),
     async loadMore() {
-      const pages = getPages();
-      if (id && !isRunning(id) && !endsWithLast(pages)) await reloadEntry(id, () => loadUpTo(pages.length + 1, pages));
+      if (id) await loadFurther(id, true);
     },
     async reloadLastPage() {
       const pages = getPages();

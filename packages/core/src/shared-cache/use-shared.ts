@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useReducer, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import useSWR from 'swr';
-import { onNetworkAvailable } from '../connectivity/is-online';
+import { mayHeal, useAskAgain } from '../asking-again/use-ask-again';
+import { useLifecycle, useOpenedScreen } from '../screens/screen-context';
 import { useReloadOnReturn } from '../screens/use-reload-on-return';
 import { subscribeSession } from '../session/session';
 import {
@@ -13,6 +14,7 @@ import {
   getEntryId,
   getFailure,
   getOwner,
+  isAwaited,
   isFresh,
   isLeftWaiting,
   isRunning,
@@ -24,7 +26,7 @@ import {
   writeEntry,
 } from './entries';
 
-/** Without options an entry loads when a view appears, and never by itself. All times are milliseconds. */
+/** Without options an entry loads when a view appears, and by itself only what has failed. All times are milliseconds. */
 export interface SharedOptions extends SharedScope {
   /** For so long after an answer nothing but `reload` asks again: 2000 unless told. */
   freshFor?: number;
@@ -34,12 +36,13 @@ export interface SharedOptions extends SharedScope {
   reloadOnFocus?: boolean | number;
   /** Loads again when the screen or the app comes to the front with an answer that is over an hour old. */
   reloadOnReturn?: boolean;
-  /** Loads again when the host reports that the network is back, as a load that has failed always does. */
-  reloadOnReconnect?: boolean;
-  /** Once there is an answer, loads again at this interval while the app is in front, also after a failure. */
+  /** Once there is an answer, loads again at this interval while the screen is in front, and when it comes back later. */
   refreshInterval?: number;
-  /** How often a failed load is repeated, after growing pauses that begin at about ten seconds: never unless told. */
-  retries?: number;
+}
+
+export interface EntryOptions<Data> extends SharedOptions {
+  /** Whether an answer lacks something: it is asked for again, and never takes the place of a whole one. */
+  isPartial?: (data: Data) => boolean;
 }
 
 export interface Shared<Data> {
@@ -49,7 +52,7 @@ export interface Shared<Data> {
   error: unknown;
   /** This key has no answer yet, and one is on its way. */
   isLoading: boolean;
-  /** Any load of the entry runs. Only a view that reads this is drawn again for it. */
+  /** A load runs that somebody waits for, and not one that the entry has begun by itself. Only a view that reads this is drawn again for it. */
   isFetching: boolean;
   /** Asks again, overtaking a running load. Ends with the load and never fails. */
   reload: () => Promise<void>;
@@ -64,24 +67,30 @@ const swrOptions = {
   loadingTimeout: 0,
   revalidateOnFocus: false,
   revalidateOnReconnect: false,
+  shouldRetryOnError: false,
   isOnline: () => true,
   isVisible: () => AppState.currentState !== 'background',
 };
 
 function useReloadByItself(
   id: string | undefined,
-  { refreshInterval, reloadOnFocus = false, reloadOnReconnect, reloadOnReturn }: SharedOptions,
+  { refreshInterval, reloadOnFocus = false, reloadOnReturn }: SharedOptions,
 ) {
+  const { isVisible } = useOpenedScreen();
   useReloadOnReturn(id && reloadOnReturn ? () => getAnsweredAt(id) : undefined, () => void (id && refreshViews(id)));
 
+  const refreshesNow = id && refreshInterval && isVisible;
+  const refresh = () => {
+    if (id && getAnswer(id) && AppState.currentState !== 'background') void refreshViews(id);
+  };
+  useLifecycle(refreshesNow ? () => !isFresh(id, refreshInterval) && refresh() : undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the entry says what is refreshed
   useEffect(() => {
-    if (!id || !refreshInterval) return;
+    if (!refreshesNow) return;
     // swr's own interval ends with the first load that fails or is never answered.
-    const timer = setInterval(() => {
-      if (getAnswer(id) && AppState.currentState !== 'background') void refreshViews(id);
-    }, refreshInterval);
+    const timer = setInterval(refresh, refreshInterval);
     return () => clearInterval(timer);
-  }, [id, refreshInterval]);
+  }, [id, refreshInterval, refreshesNow]);
 
   useEffect(() => {
     if (!id || reloadOnFocus === false) return;
@@ -90,19 +99,31 @@ function useReloadByItself(
     });
     return () => subscription.remove();
   }, [id, reloadOnFocus]);
-
-  useEffect(() => {
-    if (!id || !reloadOnReconnect) return;
-    return onNetworkAvailable(() => void refreshViews(id));
-  }, [id, reloadOnReconnect]);
 }
 
 /** What the two hooks of the cache have in common. */
-export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<Data>, options: SharedOptions) {
-  const { refreshInterval, retries = 0, keepPreviousData } = options;
-  const freshFor = Math.min(options.freshFor ?? DEFAULT_FRESH_FOR, refreshInterval || Number.POSITIVE_INFINITY);
+export function useEntry<Data>(
+  key: SharedKey | undefined,
+  loadData: () => Promise<Data>,
+  options: EntryOptions<Data>,
+  /** For a list, of which a further page may be missing. */
+  askAgain: (id: string) => Promise<unknown> = refreshViews,
+) {
+  const { refreshInterval, keepPreviousData, isPartial = () => false } = options;
   const owner = useSyncExternalStore(subscribeSession, () => getOwner(options));
   const id = key === undefined ? undefined : getEntryId(key, options);
+  const isHeldInPart = () => {
+    const held = id && getAnswer<Data>(id);
+    return held ? isPartial(held.data) : undefined;
+  };
+  const freshFor = isHeldInPart()
+    ? 0
+    : Math.min(options.freshFor ?? DEFAULT_FRESH_FOR, refreshInterval || Number.POSITIVE_INFINITY);
+  async function load() {
+    const data = await loadData();
+    if (isHeldInPart() === false && isPartial(data)) throw new Error('Only a part of the answer came');
+    return data;
+  }
 
   const swr = useSWR<Answer<Data> | undefined, Failure>(
     id,
@@ -112,8 +133,6 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
     {
       ...swrOptions,
       revalidateIfStale: !id || !isFresh(id, freshFor) || isLeftWaiting(id),
-      shouldRetryOnError: retries > 0,
-      errorRetryCount: retries,
     },
   );
   useReloadByItself(id, options);
@@ -126,6 +145,7 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
     if (failureOfOthers || isUnasked) void refreshViews(id);
   }, [id, failureOfOthers]);
   const failure = swr.error === failureOfOthers ? undefined : swr.error;
+  useAskAgain(Boolean(id && (isHeldInPart() || mayHeal(failure?.error))), () => id && askAgain(id), id ?? '');
 
   const previous = useRef<{ owner: string; answer?: Answer<Data> }>(undefined);
   const mayKeep = id && keepPreviousData && previous.current?.owner === owner;
@@ -137,18 +157,23 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
     newest.current = { id, load };
   });
 
+  // swr doesn't tell of a load that overtakes another.
+  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
   const reload = useCallback(async () => {
-    if (newest.current.id) await reloadEntry(newest.current.id, newest.current.load);
+    if (!newest.current.id) return;
+    const end = reloadEntry(newest.current.id, newest.current.load);
+    drawAnew();
+    await end;
   }, []);
   const write = useCallback((data: Data) => void (id && writeEntry(id, data)), [id]);
 
-  const isLoading = Boolean(id) && !swr.data && (!failure || swr.isValidating);
+  const isLoading = Boolean(id) && !swr.data && (!failure || (swr.isValidating && isAwaited(id as string)));
   const shared: Shared<Data> = {
     data: answer?.data,
     error: isLoading ? undefined : failure?.error,
     isLoading,
     get isFetching() {
-      return isLoading || swr.isValidating;
+      return isLoading || (swr.isValidating && id !== undefined && isAwaited(id));
     },
     reload,
     write,
@@ -162,5 +187,8 @@ export function useEntry<Data>(key: SharedKey | undefined, load: () => Promise<D
  *
  *     const { data, error, isLoading, reload } = useShared(['order', id], () => loadOrder(id), { refreshInterval: 30_000 });
  */
-export const useShared = <Data>(key: SharedKey | undefined, load: () => Promise<Data>, options: SharedOptions = {}) =>
-  useEntry(key, load, options).shared;
+export const useShared = <Data>(
+  key: SharedKey | undefined,
+  load: () => Promise<Data>,
+  options: EntryOptions<Data> = {},
+) => useEntry(key, load, options).shared;

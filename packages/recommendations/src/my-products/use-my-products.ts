@@ -34,7 +34,6 @@ export function useMyProducts({ customerId }: { customerId?: string }) {
   const key = { $brand: 'getMyProducts', localeCountry, customerId };
   const list = useSharedPages(localeCountry ? key : undefined, page => loadPage(page, localeCountry), {
     isLastPage: page => page.isLastPage,
-    reloadOnReconnect: true,
     reloadOnReturn: true,
   });
   const { data: pages, error, isLoading, reload } = list;

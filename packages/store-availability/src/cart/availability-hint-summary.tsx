@@ -1,8 +1,7 @@
-import { ErrorBoundary } from '@qv/core';
+import { ErrorBoundary, useLifecycle, useNetworkReturn } from '@qv/core';
 import type { AvailabilitySummaryProps } from '@qv/integration';
 import { useCallback, useState } from 'react';
 import { useStoreChanges } from '../hints/store-changes';
-import { useSecondChance } from '../hints/use-second-chance';
 import { CartSummary, CartSummaryFailure } from './cart-summary';
 import { writeCartHints } from './hint-store';
 import { getCacheKeyForItems, getFailedViewModel } from './load-summary';
@@ -16,7 +15,8 @@ function GuardedSummary(props: AvailabilitySummaryProps) {
   const subject = `${getCacheKeyForItems(props.items)}/${useStoreChanges()}`;
   const [{ attempt, failedFor }, setState] = useState<{ attempt: number; failedFor?: string }>({ attempt: 0 });
   const beginAnew = useCallback(() => setState(former => ({ attempt: former.attempt + 1 })), []);
-  useSecondChance(failedFor !== undefined, beginAnew);
+  useLifecycle(failedFor === undefined ? undefined : beginAnew);
+  useNetworkReturn(() => failedFor !== undefined && beginAnew());
   if (failedFor !== undefined && failedFor !== subject) beginAnew();
 
   function closeCheckout() {

@@ -2,7 +2,6 @@ import { getSessionKey, useShared } from '@qv/core';
 import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStoreChanges } from '../hints/store-changes';
-import { useSecondLoad } from '../hints/use-second-chance';
 import { resetDeliveryStore } from '../inputs/caches';
 import { revalidateAddressChange } from '../inputs/listeners';
 import { writeCartHints } from './hint-store';
@@ -55,12 +54,11 @@ export function useCartSummaryViewModel(
   onAvailabilityStateChange?: (state: CartAvailabilityState) => void,
 ) {
   const store = useStoreChanges();
-  const { data, error, isLoading, reload } = useShared(
+  const { data, isLoading, reload } = useShared(
     ['cartAvailabilities', getCacheKeyForItems(items), store],
     () => getCartSummaryViewModel(items),
-    { freshFor: 0, retries: 3 },
+    { freshFor: 0, isPartial: ({ isGuess }) => Boolean(isGuess) },
   );
-  useSecondLoad({ data, error, reload });
   useEffect(
     () =>
       // Also the one reload for a return to the app: only who is logged in sees a cart.

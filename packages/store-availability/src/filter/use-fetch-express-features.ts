@@ -6,8 +6,6 @@ export function useFetchExpressFeatures() {
   const { data, isLoading, error } = useShared('expressFeatures', _fetchFeatureFlags, {
     sameForEveryCustomer: true,
     reloadOnFocus: true,
-    reloadOnReconnect: true,
-    retries: Number.POSITIVE_INFINITY,
   });
   return { data, areExpressFeaturesLoading: isLoading, error };
 }

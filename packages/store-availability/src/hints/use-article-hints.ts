@@ -1,10 +1,9 @@
-import { getCustomerSession, getGlobalConfig, type SharedOptions, useShared } from '@qv/core';
+import { getCustomerSession, getGlobalConfig, useShared } from '@qv/core';
 import { useLayoutEffect, useRef } from 'react';
 import type { ArticleHints } from './article-hints';
 import { withoutWords } from './hint';
 import { isAnyPurchasable } from './offers';
 import { useStoreChanges } from './store-changes';
-import { useSecondLoad } from './use-second-chance';
 
 interface Shown<Hints> {
   subject: string;
@@ -41,19 +40,19 @@ function useShownHints<Hints extends ArticleHints>(
   return shown?.hints;
 }
 
+const isPartial = ({ isGuess }: ArticleHints) => Boolean(isGuess);
+
 /** The hints of one article for the current store, customer and country; none after a failed first load. */
 export function useArticleHints<Hints extends ArticleHints>(
   name: string,
   wob: number,
   load: (wob: number) => Promise<Hints>,
-  options: Pick<SharedOptions, 'retries'> = {},
 ) {
   const store = useStoreChanges();
-  const { data, error, isLoading, reload } = useShared([name, wob, store], () => load(wob), {
+  const { data, error, isLoading } = useShared([name, wob, store], () => load(wob), {
     reloadOnReturn: true,
-    ...options,
+    isPartial,
   });
-  useSecondLoad({ data, error, reload });
   const hints = useShownHints(wob, store, data, error !== undefined);
   const isPurchasable = hints && isAnyPurchasable(hints.onlineHint, hints.pickupHint, hints.deliveryHint);
   return { hints, isPurchasable, isLoading };

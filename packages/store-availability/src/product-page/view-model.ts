@@ -53,9 +53,7 @@ export async function getDetailViewModel(wob: number): Promise<DetailAvailabilit
 
 /** The hints of a product page. It also tells the cart's button whether, and how many, can be bought. */
 export function useDetailViewModel(wob: number) {
-  const { hints, isPurchasable, isLoading } = useArticleHints('detailAvailabilities', wob, getDetailViewModel, {
-    retries: 3,
-  });
+  const { hints, isPurchasable, isLoading } = useArticleHints('detailAvailabilities', wob, getDetailViewModel);
   const quantitySelection = hints?.quantitySelection;
   useEffect(() => {
     if (isPurchasable !== undefined) notifyAvailability(wob, { isPurchasable, quantitySelection });
