@@ -136,6 +136,7 @@ export { HighlightedText } from './link/highlighted-text';
 export { Link } from './link/link';
 export { List } from './list/list';
 export { ListItem } from './list/list-item';
+export { SettlingCell } from './list/settling-cell';
 export { Loading } from './loading/loading';
 export { Pressable, type PressableProps } from './pressable/pressable';
 export { rippleConfig } from './pressable/ripple';

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { useReducedMotion } from '../accessibility/settings';
 import { clamp } from '../clamp';
+import { SettlingCell } from '../list/settling-cell';
 import { useLatest } from '../use-latest';
 import { IsInsideSliderContext } from './inside-slider';
 import { slideLayout } from './slide-layout';
@@ -103,6 +104,7 @@ export function Slider<Item>({
         showsHorizontalScrollIndicator={false}
         data={items}
         keyExtractor={keyExtractor}
+        CellRendererComponent={SettlingCell}
         renderItem={({ item, index }) => (
           <View style={{ width: slide.width, marginRight: index < lastIndex ? slide.gap : 0 }}>
             {renderItem(item, index)}
