@@ -1,5 +1,5 @@
-import { startCore } from '@qv/core';
-import { expectConsoleError, startHost } from '@qv/host-simulator/testing';
+import { HttpError, startCore } from '@qv/core';
+import { expectConsoleError, passTime, startHost } from '@qv/host-simulator/testing';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createCachingFetcher } from './caching-fetcher';
@@ -140,6 +140,44 @@ describe('a composed page', () => {
       await act(async () => reloadComposingModule('Cancelled'));
       expect([orders(), result.current[1]]).toEqual([['orders of A', 'cancelled'], false]);
     }
+  });
+
+  test('asks again for what failed alone, and says and shows nothing of it until the answer is there', async () => {
+    jest.useFakeTimers();
+    const services: Record<string, () => object> = {
+      Healthy: () => ({ orders: 'healthy' }),
+      Down: () => {
+        throw new HttpError(500);
+      },
+      Refused: () => {
+        throw new HttpError(403);
+      },
+    };
+    const asked: string[] = [];
+    const list = Object.keys(services).map(id => {
+      const fetcher = async () => {
+        asked.push(id);
+        return services[id]?.() ?? null;
+      };
+      registerComposingModule({ id, renderComponent: () => null, fetcher });
+      return { type: id, data: {} as { orders?: string } };
+    });
+    const looks = new Set<string>();
+    const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+    startHost();
+    renderHook(() => {
+      const [entries, isLoading] = useRenderConfigWithFetchedData({ config: list });
+      looks.add(`${entries.map(({ config }) => config.data.orders)} ${isLoading}`);
+    });
+    await passTime(0);
+    await passTime(20_000);
+    expect(asked).toEqual(['Healthy', 'Down', 'Refused', 'Down', 'Down']);
+    services.Down = () => ({ orders: 'mended' });
+    await passTime(60_000);
+    expect(asked).toHaveLength(6);
+    expect([...looks]).toEqual([' true', 'healthy,, false', 'healthy,mended, false']);
+    expect(log).toHaveBeenCalledTimes(2);
+    jest.useRealTimers();
   });
 
   test("keeps a module's news when the answer of a slower one comes", async () => {

@@ -1,7 +1,7 @@
-import { createLoader, getCustomerSession, subscribeSession } from '@qv/core';
+import { createLoader, getCustomerSession, subscribeSession, useAskAgain } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
-import { createModulePage, type FetchedRenderConfig } from './load-modules';
+import { createModulePage, type FetchedRenderConfig, type LoadedModules } from './load-modules';
 import { type ComposingModuleConfig, type CustomerContext, onModuleReload } from './modules';
 
 /** Whose data a page holds. Nobody's when it was loaded for a guest: such a page may stay while the next one loads. */
@@ -21,16 +21,19 @@ export interface RenderConfigOptions<Config extends ComposingModuleConfig> {
   patience?: number;
 }
 
-interface LoadedPage<Config extends ComposingModuleConfig> {
-  entries: FetchedRenderConfig<Config>[];
+interface LoadedPage<Config extends ComposingModuleConfig> extends LoadedModules<Config> {
   /** The list that was loaded; each country has its own. */
   config: readonly Config[];
   owner: Owner;
 }
 
 const nothing: never[] = [];
+const askNothing = () => {};
 
-/** The modules of a composed screen with their data, whether they are loading, and a function that loads them again. */
+/**
+ * The modules of a composed screen with their data, whether they are loading, and a function that loads them again. Those
+ * that fail are asked for again by themselves, and join the others quietly.
+ */
 export function useRenderConfigWithFetchedData<Config extends ComposingModuleConfig>({
   config,
   loginState = {},
@@ -50,7 +53,7 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
 
   useEffect(() => {
     let reloadModule: ((id: string) => void) | undefined;
-    const loader = createLoader<FetchedRenderConfig<Config>[]>({
+    const loader = createLoader<LoadedModules<Config>>({
       load: show => {
         setIsLoading(true);
         onReload?.();
@@ -60,8 +63,8 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
         reloadModule = page.reload;
         return page.load();
       },
-      onResult: entries => {
-        setLoaded({ entries, config, owner });
+      onResult: page => {
+        setLoaded({ ...page, config, owner });
         setIsLoading(false);
       },
       onError: error => {
@@ -78,6 +81,9 @@ export function useRenderConfigWithFetchedData<Config extends ComposingModuleCon
       loader.stop();
     };
   }, [config, customer, owner, onReload, patience, latest]);
+
+  const { isMissing = false, askAgain = askNothing } = loaded ?? {};
+  useAskAgain(isMissing && !isLoading, askAgain, askAgain);
 
   const reload = useCallback(() => startLoad.current?.(), []);
   const mayStay = loaded && (loaded.owner === undefined || loaded.owner === owner);
