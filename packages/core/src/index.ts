@@ -39,13 +39,11 @@ export {
   Environment,
   getMockedSpotlight,
   getPaybackAppAPI,
-  getPDFModuleAPI,
   getStoreFinderAPI,
   getTypedNativeSpotlight,
   Login,
   Network,
   PaybackApp,
-  PDFModule,
   RaZavoDuridid,
   Spotlight,
   StoreFinder,
@@ -81,6 +79,7 @@ export { SafePart } from './logging/safe-part';
 export { getLoginState, useLogin } from './login/login-state';
 export { startLogin } from './login/start-login';
 export { LauncherParams, Navigator } from './navigation/navigator';
+export { getPDFModuleAPI, PDFModule } from './navigation/pdf-module';
 export { once } from './once';
 export { AECPerformanceTracker, DEFAULT_DEBOUNCE_TIME, PerformanceTracker } from './performance/performance-tracker';
 export { startpageFullyDrawn } from './performance/startpage-fully-drawn';

@@ -30,7 +30,6 @@ export const Toolbar = offer('Toolbar');
 export const Usercentrics = offer('Usercentrics');
 
 export const getPaybackAppAPI = () => PaybackApp;
-export const getPDFModuleAPI = () => PDFModule;
 export const getStoreFinderAPI = () => StoreFinder;
 
 const nativeSpotlight = offer('SpotlightNativeModule');

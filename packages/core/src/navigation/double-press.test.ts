@@ -2,6 +2,7 @@ import { customers, startHost } from '@qv/host-simulator/testing';
 import { startLogin } from '../login/start-login';
 import { startCore } from '../start';
 import { LauncherParams, Navigator } from './navigator';
+import { PDFModule } from './pdf-module';
 
 jest.useFakeTimers();
 beforeAll(startCore);
@@ -10,6 +11,8 @@ const open = (title: string) => Navigator.navigateTo('CartScreen', new LauncherP
 
 test.each([
   ['a screen', () => open('Cart'), 'Navigation', 'start', 300],
+  ['the scanner', Navigator.navigateToScanner, 'Navigation', 'navigateToScanner', 300],
+  ['a document', () => PDFModule.showPDF('https://qv.example/1', '1'), 'PDFModule', 'showPDF', 1000],
   ['the login', startLogin, 'Login', 'startLogin', 1000],
 ] as const)('a double press opens %s once, and a later press opens it again', (_, press, module, call, pause) => {
   const host = startHost();

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import type { NavigationModule } from '../host/contract';
 import { ComposeNavigationModule, Navigation } from '../host/offered-modules';
 import type { ScreenKey, ScreenPayloads, UnlistedScreenKey } from '../screens/screen-keys';
 import { createRepeatCheck } from '../timing/repeat-check';
@@ -19,31 +20,35 @@ type PayloadOf<Key> = Key extends ScreenKey ? ScreenPayloads[Key] : object;
 
 const isRepeat = createRepeatCheck(300);
 
-function navigateTo<Key extends ScreenKey | UnlistedScreenKey>(
+/** A double press opens once. */
+function open<Way extends Exclude<keyof NavigationModule, 'navigateBack'>>(
+  way: Way,
+  ...values: Parameters<NavigationModule[Way]>
+) {
+  const go = Navigation[way] as (...values: unknown[]) => void;
+  if (!isRepeat(JSON.stringify([way, ...values]))) go(...values);
+}
+
+const navigateTo = <Key extends ScreenKey | UnlistedScreenKey>(
   screenKey: Key,
   { title = '', payload }: Partial<LauncherParams<PayloadOf<Key>>> = {},
-) {
-  const launchText = payload && JSON.stringify(payload);
-  if (!isRepeat(JSON.stringify([screenKey, title, launchText]))) Navigation.start(screenKey, title, launchText);
-}
+) => open('start', screenKey, title, payload && JSON.stringify(payload));
 
 export const Navigator = {
   navigateTo,
   navigateBack: () => Navigation.navigateBack(),
   navigateToCouponDetailsByCode: (couponCode: string) => navigateTo('CouponDetailsScreen', { payload: { couponCode } }),
-  navigateToDeepLink: (link: string) => Navigation.navigateToDeepLink(link),
-  navigateToLiveShopping: (showId: string) => Navigation.navigateToLiveShopping(showId),
-  navigateToLumeno: () => Navigation.navigateToLumeno(),
-  navigateToPayback: () => Navigation.navigateToPayback(),
-  navigateToQRCode: () => Navigation.navigateToQRCode(),
-  navigateToScanner: () => Navigation.navigateToScanner(),
-  navigateToVevoVadEd: () => Navigation.navigateToVevoVadEd(),
+  navigateToDeepLink: (link: string) => open('navigateToDeepLink', link),
+  navigateToLiveShopping: (showId: string) => open('navigateToLiveShopping', showId),
+  navigateToLumeno: () => open('navigateToLumeno'),
+  navigateToPayback: () => open('navigateToPayback'),
+  navigateToQRCode: () => open('navigateToQRCode'),
+  navigateToScanner: () => open('navigateToScanner'),
+  navigateToVevoVadEd: () => open('navigateToVevoVadEd'),
   navigateToScanGoCouponDetails(couponId: number) {
-    if (Platform.OS === 'android') {
-      ComposeNavigationModule.navigate('VevoVadEdCouponDetailScreen', JSON.stringify({ couponId }));
-    } else {
-      Navigation.navigateToScanGoCouponDetails(couponId);
-    }
+    if (Platform.OS !== 'android') return open('navigateToScanGoCouponDetails', couponId);
+    const payload = JSON.stringify({ couponId });
+    if (!isRepeat(payload)) ComposeNavigationModule.navigate('VevoVadEdCouponDetailScreen', payload);
   },
-  showStoreMode: () => Navigation.showStoreMode(),
+  showStoreMode: () => open('showStoreMode'),
 };
