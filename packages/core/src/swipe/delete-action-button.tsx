@@ -1,6 +1,7 @@
 import { CrossIcon, Text, theme } from '@qv/design-system';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useLocale } from '../config/global-config';
 import { getCommonText } from '../texts/common';
 import type { Offset } from './swipeable-item';
 
@@ -51,6 +52,8 @@ interface DeleteActionButtonProps {
 }
 
 export function DeleteActionButton({ showText = true, trans, deleteCloseHandler, width }: DeleteActionButtonProps) {
+  // A list doesn't draw its rows anew for another language.
+  useLocale();
   const text = getCommonText('removeProduct');
   const { color5, color8 } = theme.palette;
   return (

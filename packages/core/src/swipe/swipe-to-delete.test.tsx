@@ -1,3 +1,4 @@
+import { startHost } from '@qv/host-simulator/testing';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { startCore } from '../start';
@@ -78,4 +79,14 @@ test('a row that is disabled closes, and offers no removal', () => {
   rerender(<SwipeToDelete testID="row" onSwipeClose={onSwipeClose} disabled />);
   expect(onSwipeClose).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a row that nothing draws anew follows the language', () => {
+  startCore();
+  const host = startHost();
+  render(<SwipeToDelete />);
+  const name = () => screen.getByRole('button').props.accessibilityLabel;
+  const german = name();
+  host.setLocale('hu-HU');
+  expect(name()).not.toBe(german);
 });
