@@ -30,9 +30,10 @@ function Root({
   content: AnyScreen;
   host: HostLaunchProperties;
 }) {
-  const { isVisible = true, isLoggedIn, customerId } = host;
+  const { isVisible = true } = host;
   // Not in an effect: the device is asked while the screen draws, so that what it holds shows as early as ever.
-  useMemo(() => meetCustomer({ isLoggedIn, customerId }), [isLoggedIn, customerId]);
+  // Each renewal counts, also an equal one: a second login has made the former mark void.
+  useMemo(() => meetCustomer(host), [host]);
   const [tag] = useState(() => {
     opened += 1;
     return `${screenKey}-${opened}`;

@@ -19,17 +19,21 @@ const Storage = {
 jest.doMock('../storage/storage', () => ({ Storage }));
 
 /** Starts the app with nothing in memory, on a device that holds Anna's data. Answers why that had to go, if it had to. */
-async function startFor(properties: HostLaunchProperties[], clear = async () => {}) {
+async function startFor(news: (HostLaunchProperties | 'login')[], clear = async () => {}) {
   jest.resetModules();
   mark = anna.customerId;
-  const { clearBeforeMarking, meetCustomer, subscribeDeviceOwner, untilOwnerIsKnown } = require('./device-owner');
+  const { clearBeforeMarking, meetCustomer, startDeviceOwner, subscribeDeviceOwner, untilOwnerIsKnown } =
+    require('./device-owner');
+  const { changeCustomer } = require('./session');
+  startDeviceOwner();
   const reasons: string[] = [];
   subscribeDeviceOwner((change: string) => {
     reasons.push(change);
     clearBeforeMarking(clear());
   });
-  for (const host of properties) {
-    meetCustomer(host);
+  for (const next of news) {
+    if (next === 'login') changeCustomer(next);
+    else meetCustomer(next);
     await jest.advanceTimersByTimeAsync(100);
   }
   await jest.advanceTimersByTimeAsync(1000);
@@ -37,13 +41,15 @@ async function startFor(properties: HostLaunchProperties[], clear = async () => 
   return reasons;
 }
 
-test.each<[string, HostLaunchProperties[], string[], string | undefined]>([
+test.each<[string, (HostLaunchProperties | 'login')[], string[], string | undefined]>([
   ['Anna', [anna, anna], [], anna.customerId],
   ['Anna, whom the host names a moment later', [{}, anna], [], anna.customerId],
   ['Béla', [bela], ['newcomer'], bela.customerId],
   ['a guest', [guest], ['newcomer'], 'guest'],
   ['somebody whom the host never names', [{ isLoggedIn: true }], ['newcomer'], undefined],
-  ['Anna, but it is Béla who goes on, and no event says so', [anna, bela], ['newcomer'], bela.customerId],
+  ['Anna, who logs in once more', [anna, 'login', anna], ['login'], anna.customerId],
+  ['Anna, but it is Béla who goes on, and no event says so', [anna, bela], ['login'], bela.customerId],
+  ['Anna, and nobody goes on, though no event says so', [anna, guest], ['logout'], 'guest'],
 ])("on Anna's data the app starts for %s", async (_, properties, reasons, owner) => {
   expect([await startFor(properties), mark]).toEqual([reasons, owner]);
 });

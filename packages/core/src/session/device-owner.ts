@@ -2,7 +2,7 @@ import type { HostLaunchProperties } from '../host/contract';
 import { createListeners } from '../listeners';
 import { once } from '../once';
 import { Storage } from '../storage/storage';
-import { rememberCustomer, subscribeSession } from './session';
+import { changeCustomer, rememberCustomer, subscribeSession } from './session';
 
 // The phone can change hands while the app is closed. So a mark says whose data the device holds, and until the first
 // screen of a start has brought the customer's number, that data is nobody's.
@@ -59,8 +59,6 @@ function disown(change: OwnerChange) {
 }
 
 function setOwner(next: string) {
-  // No login or logout has told that the data of one customer is now in the hands of another.
-  if (owner) disown('newcomer');
   owner = next;
   const isStillThere = rememberCustomer();
   Promise.all(clearings).then(
@@ -69,6 +67,13 @@ function setOwner(next: string) {
     },
     () => {},
   );
+}
+
+/** No event has told that the phone is in other hands: then this is the login or logout. */
+function followCustomer(next: string) {
+  if (owner === next) return;
+  if (owner) changeCustomer(next === GUEST ? 'logout' : 'login');
+  setOwner(next);
 }
 
 /** Has to hear of a new session first, so that the loads which that starts find nothing of the former customer. */
@@ -100,11 +105,12 @@ const compareWithMark = once(async () => {
 /** A host may still be looking for its customer when it opens the first screens. Nobody waits longer for that. */
 const LATEST_NAMING = 500;
 
-/** Hears whom the host names as the customer: when a screen opens, and when that changes. */
+/** Hears whom the host names as the customer: when a screen opens, and whenever the host renews what it has told it. */
 export function meetCustomer(host: HostLaunchProperties) {
   const named = getOwner(host);
   if (isKnown) {
-    if (named && named !== owner) setOwner(named);
+    // Later, because a screen is being drawn, and others that are open must be drawn anew.
+    if (named && named !== owner) void Promise.resolve().then(() => followCustomer(named));
     return;
   }
   newcomer = named || newcomer;

@@ -9,13 +9,15 @@ let customer = 0;
 let country = '';
 const listeners = createListeners<SessionChange>();
 
+/** The phone is in other hands, or in nobody's. */
+export function changeCustomer(change: 'login' | 'logout') {
+  customer += 1;
+  listeners.tell(change);
+}
+
 export function startSession() {
-  const customerChanged = (change: SessionChange) => {
-    customer += 1;
-    listeners.tell(change);
-  };
-  onHostEvent('Login', 'EventLogin', () => customerChanged('login'));
-  onHostEvent('Login', 'EventLogout', () => customerChanged('logout'));
+  onHostEvent('Login', 'EventLogin', () => changeCustomer('login'));
+  onHostEvent('Login', 'EventLogout', () => changeCustomer('logout'));
   country = getGlobalConfig().localeCountry;
   subscribeGlobalConfig(({ localeCountry }) => {
     if (localeCountry === country) return;
