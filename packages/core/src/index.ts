@@ -55,6 +55,7 @@ export {
 export {
   getFailureCode,
   HttpError,
+  isAnswerLost,
   isConnectionFailure,
   isRefusalForGood,
   NetworkError,

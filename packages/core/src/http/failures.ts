@@ -53,3 +53,7 @@ export const isConnectionFailure = (failure: unknown) =>
 
 /** Whether a service refuses what it is asked: asked once more, it would refuse the same again. */
 export const isRefusalForGood = (code = '') => /^4(?!01|08|29)\d\d$/.test(code);
+
+/** Whether a call was sent and no service has answered: what it was to change may have changed all the same. */
+export const isAnswerLost = (failure: unknown) =>
+  !(failure instanceof NoNetworkAvailableError) && !/^[1-5]\d\d$/.test(getFailureCode(failure) ?? '');
