@@ -9,7 +9,11 @@ const FIRST_VIEWS = /packages\/(core\/|startpage\/src\/start-screen\/|cart\/src\
 const FOUNDATION = /packages\/(core|integration)$/;
 const TEXTS = /packages\/.*\/texts\/(.*\/)?(sources|[a-z]{2}-[A-Z]{2})\.ts$/;
 const MOST_KB_OF_A_FEATURE = 14;
-/** Besides those of bare React Native. With the work that they bring, twenty cost about a tenth of its whole start. */
+/**
+ * Besides those of bare React Native. With the work that they bring, twenty cost about a tenth of its whole start. A
+ * feature that goes beyond has a start function that reads more than it registers: put what the first screen doesn't
+ * need behind an arrow, or small modules that always start together into one file. Raise this only for what every start needs.
+ */
 const MOST_MODULES = 210;
 
 /** The bundle's text, changed so that each module calls `noteModule` with its place in `modules` when it is evaluated. */
