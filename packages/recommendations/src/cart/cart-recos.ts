@@ -1,4 +1,4 @@
-import { fetch, rememberSession, useGlobalConfig, useShared, withoutNulls } from '@qv/core';
+import { rememberSession, useGlobalConfig, useShared } from '@qv/core';
 import {
   type BackendAbTest,
   mapJsonToRecommendations,
@@ -8,7 +8,7 @@ import {
 } from '../recommendation/recommendation';
 import { trackUserAction } from '../recommendation/tracking';
 import { type RecoAbTestGroups, useBackendABTests, useBackendTrackParticipation } from '../service/ab-tests';
-import { getPredictiveShoppingUrl, recoRequestOptions } from '../service/requests';
+import { getPredictiveShoppingUrl, loadRecommendations } from '../service/requests';
 
 interface CartRecosRequest {
   cartWobs: readonly number[];
@@ -38,9 +38,9 @@ export async function getCartRecos({
   // The service wants the commas as they are.
   const filter = cartWobs.map(encodeURIComponent).join(',');
   const url = getPredictiveShoppingUrl(`/recommendations/reminder?filterWobs=${filter}`, localeCountry);
-  const response = await fetch(url, { ...recoRequestOptions, queryParams: staticAbTests });
-  if (response.status !== 200) return { products: [] };
-  const { data, hasPredictive, abTest } = withoutNulls(await response.json()) as ReminderAnswer;
+  const answer = await loadRecommendations<ReminderAnswer>(url, { queryParams: staticAbTests });
+  if (!answer) return { products: [] };
+  const { data, hasPredictive, abTest } = answer;
   const products = mapJsonToRecommendations(data, recoContext);
   if (isStillTheirs()) trackUserAction(hasPredictive ? 'has_predictive' : 'no_predictive');
   return { products, abTest };

@@ -93,6 +93,12 @@ async function scrollToEnd() {
   fireEvent(list(), 'endReached');
   await passTime(50);
 }
+async function dragTo(y: number) {
+  const size = { width: 390, height: 800 };
+  const nativeEvent = { contentOffset: { x: 0, y }, contentSize: { ...size, height: 3000 }, layoutMeasurement: size };
+  fireEvent(list(), 'scrollEndDrag', { nativeEvent });
+  await passTime(50);
+}
 
 describe('the list', () => {
   test('grows by the next page alone until the last, and draws no row twice', async () => {
@@ -119,7 +125,7 @@ describe('the list', () => {
   });
 
   test.each([
-    ['completes with an error status', complete(500)],
+    ['the service refuses', complete(404)],
     ["is empty and doesn't say that it is the last", { content: [], lastPage: null }],
   ])('ends without a word at a page that %s', async (_, answer) => {
     const host = await open(23);
@@ -130,21 +136,19 @@ describe('the list', () => {
     expect(askedPages(host)).toEqual([0, 1]);
   });
 
-  test('asks for a page that failed again only after a new drag, or when the network is back', async () => {
+  test('asks for a page that failed again when it is dragged on at its end, and else by itself', async () => {
     const host = await open(23);
-    host.setOnline(false);
+    host.answer({ [PAGES]: complete(500) });
     await scrollToEnd();
     // As the list reports its end when the spinner has gone.
     await scrollToEnd();
+    await dragTo(1000);
     expect(askedPages(host)).toEqual([0, 1]);
-    fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} });
-    await scrollToEnd();
-    await scrollToEnd();
+    await dragTo(2200);
     expect(askedPages(host)).toEqual([0, 1, 1]);
-    host.setOnline(true);
-    await passTime(50);
-    await scrollToEnd();
-    expect(listed()).toEqual(range(1, 20));
+    host.answerAsUsual();
+    await passTime(20_000);
+    expect(listed()).toHaveLength(20);
   });
 
   test.each([
@@ -180,23 +184,22 @@ describe('the list', () => {
     const host = await open(23);
     await scrollToEnd();
     host.forget();
-    fireEvent(list(), 'scrollEndDrag', { nativeEvent: {} });
-    await passTime(50);
+    await dragTo(0);
     expect(askedPages(host)).toEqual([]);
     act(() => void list().props.refreshControl.props.onRefresh());
     await passTime(50);
     expect(askedPages(host)).toEqual([0, 1]);
 
     host.surroundings.isOnline = false;
-    fireEvent(list(), 'scrollEndDrag', { nativeEvent: {} });
-    await passTime(50);
+    await dragTo(0);
     expect(askedPages(host)).toEqual([0, 1, 0]);
     expect(listed()).toEqual(range(1, 20));
   });
 
-  test('is asked for again on a return after an hour, and stays when that fails', async () => {
-    const host = await open(23);
+  test.each([23, 0])('of %i is asked for again on a return after an hour, and stays when that fails', async count => {
+    const host = await open(count);
     await scrollToEnd();
+    const shown = listed();
     host.answer({ [PAGES]: refuse(500) });
     host.forget();
     host.open(unlistedScreen('Elsewhere'));
@@ -204,7 +207,8 @@ describe('the list', () => {
     host.close();
     await passTime(50);
     expect(askedPages(host)).toEqual([0]);
-    expect(listed()).toEqual(range(1, 20));
+    expect(listed()).toEqual(shown);
+    expect(screen.queryByText(/60-50/)).toBeNull();
   });
 
   test('shows the next customer nothing of the former, not even a removal that fails late', async () => {
@@ -271,6 +275,19 @@ describe('a removal', () => {
     expect(events(host)).toEqual(['recommendation.seen 5 supplyreco']);
   });
 
+  test('whose answer is lost has all pages asked for again: nothing comes back, and nothing is hidden', async () => {
+    await open(35, bought => ({
+      [IGNORE]: ({ body }: ServiceRequest) => {
+        bought.delete((body as { wob: number }).wob);
+        return refuse(904);
+      },
+    }));
+    await scrollToEnd();
+    remove(5);
+    await passTime(200);
+    expect(listed()).toEqual([...range(1, 4), ...range(6, 21)]);
+  });
+
   test('leaves alone those that overlap with it, however they end', async () => {
     const plan = removals({
       4: [100, refuse(500)],
@@ -280,7 +297,8 @@ describe('a removal', () => {
     });
     await open(15, plan);
     await scrollToEnd();
-    for (const wob of [3, 4, 5, 12]) remove(wob);
+    // From below: a row that has just moved up takes no press.
+    for (const wob of [12, 5, 4, 3]) remove(wob);
     await passTime(400);
     const left = range(1, 15).filter(wob => wob !== 3 && wob !== 12);
     expect(listed()).toEqual(left);

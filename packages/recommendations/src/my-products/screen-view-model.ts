@@ -5,11 +5,11 @@ import { MY_PRODUCTS_ERROR_GROUP, useMyProducts } from './use-my-products';
 export type MyProductsScreenProps = Pick<HostLaunchProperties, 'isLoggedIn' | 'tenantId' | 'customerId'>;
 
 export function useMyProductScreenViewModel({ isLoggedIn, tenantId = '', customerId = '' }: MyProductsScreenProps) {
-  const { myProductsListItems, isOnline, error, reloadData } = useMyProducts({ customerId });
+  const { isKnown, isOnline, error, reloadData } = useMyProducts({ customerId });
   const code = (error as { code?: unknown } | undefined)?.code;
-  const showErrorHintView = typeof code === 'string';
+  const showErrorHintView = !isKnown && typeof code === 'string';
   return {
-    showNoConnectionHintView: !isOnline && myProductsListItems.length === 0,
+    showNoConnectionHintView: !isKnown && !isOnline,
     noConnectionHintViewProps: [reloadData] as const,
     showLoginHintView: !isLoggedIn,
     loginHintViewProps: getPaybackModel('notLoggedIn', getGlobalConfig().localeCountry),

@@ -1,4 +1,4 @@
-import { fetch, getGlobalConfig, safeFetch, UrlProvider, withoutNulls, withQuery } from '@qv/core';
+import { AuthorizationMode, getGlobalConfig, safeFetch, UrlProvider, withQuery } from '@qv/core';
 import {
   mapJsonToRecommendations,
   RECO_TRACKING_PAGE_TYPE_MY_PRODUCTS,
@@ -7,7 +7,7 @@ import {
   type RecommendedArticle,
   type Wob,
 } from '../recommendation/recommendation';
-import { recoRequestOptions } from '../service/requests';
+import { loadRecommendations } from '../service/requests';
 
 export const PAGE_SIZE = 10;
 
@@ -33,13 +33,11 @@ interface PageQuery {
 const getAddress = (country: string, path: string) =>
   `${UrlProvider.readUrl('my-products-api')}/public/${encodeURIComponent(country.toLowerCase())}${path}`;
 
-/** One page of what the customer has bought. A status other than 200 ends the list. */
+/** One page of what the customer has bought. */
 export async function getMyProducts({ page, localeCountry, size = PAGE_SIZE }: PageQuery): Promise<MyProductsPage> {
-  const response = await fetch(withQuery(getAddress(localeCountry, '/recommendations/supplyreco'), { size, page }), {
-    headers: recoRequestOptions.headers,
-  });
-  if (response.status !== 200) return { products: [], isLastPage: true, totalResults: 0 };
-  const { content = [], lastPage, totalResults = 0 } = withoutNulls(await response.json()) as PageAnswer;
+  const url = withQuery(getAddress(localeCountry, '/recommendations/supplyreco'), { size, page });
+  const answer = await loadRecommendations<PageAnswer>(url, { authorizationMode: AuthorizationMode.enforce });
+  const { content = [], lastPage, totalResults = 0 } = answer ?? {};
   const products = mapJsonToRecommendations(content, {
     businessType: RecoBusinessTypes.SUPPLY_RECOMMENDATION,
     pageType: RECO_TRACKING_PAGE_TYPE_MY_PRODUCTS,

@@ -42,19 +42,21 @@ export function useMyProducts({ customerId }: { customerId?: string }) {
   // Rows keep the function of their first drawing.
   const latest = useLatest({ key, list });
   const removeProduct = useCallback(
-    (wob: Wob) => removeFromPages(latest.current.key, wob, latest.current.list.reloadLastPage),
+    (wob: Wob) => removeFromPages(latest.current.key, wob, latest.current.list),
     [latest],
   );
 
   return {
     myProductsListItems: useMemo(() => listProducts(pages ?? []), [pages]),
+    /** An empty list is an answer too, and stays when it can't be asked for again. */
+    isKnown: pages !== undefined,
     isOnline: (error as { cause?: unknown } | undefined)?.cause !== ErrorCause.noNetwork,
     error,
     isLoading,
     isValidating: list.isFetching,
     reloadData: reload,
     async loadMoreData() {
-      if (!isRemoving()) await list.loadMore();
+      if (list.hasMore && !isRemoving()) await list.loadMore();
     },
     removeProduct,
     /** Finds a loss of the network that the host didn't report: the load that then fails brings it to the screen. */

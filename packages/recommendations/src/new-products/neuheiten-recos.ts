@@ -1,11 +1,11 @@
-import { fetch, UrlProvider, useGlobalConfig, useShared, withoutNulls, withQuery } from '@qv/core';
+import { UrlProvider, useGlobalConfig, useShared, withQuery } from '@qv/core';
 import {
   mapJsonToRecommendations,
   RECO_TRACKING_PAGE_TYPE_STARTPAGE,
   type RecommendationItem,
   type RecommendedArticle,
 } from '../recommendation/recommendation';
-import { recoRequestOptions } from '../service/requests';
+import { loadRecommendations } from '../service/requests';
 
 /** What the start page's list says of the module. */
 export interface NeuheitenQuery {
@@ -28,9 +28,7 @@ export async function getNeuheitenRecos({
       personalizationCategoryLevel: personalizationCategoryLevel ?? 'middle_category',
     },
   );
-  const response = await fetch(url, recoRequestOptions);
-  if (response.status !== 200) return { products: [] };
-  const { content } = withoutNulls(await response.json()) as { content: RecommendedArticle[] };
+  const { content } = (await loadRecommendations<{ content: RecommendedArticle[] }>(url)) ?? { content: [] };
   return { products: mapJsonToRecommendations(content, { businessType, pageType: RECO_TRACKING_PAGE_TYPE_STARTPAGE }) };
 }
 

@@ -1,4 +1,4 @@
-import { fetch, UrlProvider, useGlobalConfig, useShared, withoutNulls } from '@qv/core';
+import { UrlProvider, useGlobalConfig, useShared } from '@qv/core';
 import { useMemo } from 'react';
 import {
   type BackendAbTest,
@@ -7,7 +7,7 @@ import {
   type RecommendedArticle,
 } from '../recommendation/recommendation';
 import { getRecoAbTestGroups, useBackendTrackParticipation } from '../service/ab-tests';
-import { recoRequestOptions } from '../service/requests';
+import { loadRecommendations } from '../service/requests';
 
 export interface ComplementaryResponse {
   businessType: string;
@@ -15,10 +15,8 @@ export interface ComplementaryResponse {
   abTest?: readonly BackendAbTest[];
 }
 
-export async function getComplementaryProduct(url: string) {
-  const response = await fetch(url, { ...recoRequestOptions, queryParams: await getRecoAbTestGroups() });
-  return withoutNulls(await response.json()) as ComplementaryResponse;
-}
+export const getComplementaryProduct = async (url: string) =>
+  loadRecommendations<ComplementaryResponse>(url, { queryParams: await getRecoAbTestGroups() });
 
 function toRecommendations({ businessType, data }: ComplementaryResponse, pageType: RecoContext['pageType']) {
   const items = Array.isArray(data) ? data.map(item => ({ ...item, type: item.technicalType })) : [];

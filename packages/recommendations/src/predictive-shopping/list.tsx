@@ -1,5 +1,5 @@
 import { SafePart, ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
-import { ItemSeparator, theme } from '@qv/design-system';
+import { ItemSeparator, SettlingCell, theme } from '@qv/design-system';
 import { AddToShoppingListContext, getPriceLegend } from '@qv/integration';
 import { ActivityIndicator, Animated, FlatList, Platform, RefreshControl, StyleSheet, View } from 'react-native';
 import { keyExtractor } from '../recommendation/recommendation';
@@ -35,6 +35,7 @@ export function PredictiveShoppingListView({ customerId }: { customerId?: string
             data={products}
             keyExtractor={keyExtractor}
             renderItem={row => <PredictiveShoppingListItemView productWithRecoData={row} {...{ onPress, onIgnore }} />}
+            CellRendererComponent={SettlingCell}
             ItemSeparatorComponent={ItemSeparator}
             ListEmptyComponent={<EmptyList {...{ isLoading, showSuccessBanner, error, refetch }} />}
             ListFooterComponent={footer}

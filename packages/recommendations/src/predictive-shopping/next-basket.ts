@@ -1,4 +1,4 @@
-import { fetch, withoutNulls, withQuery } from '@qv/core';
+import { fetch, withQuery } from '@qv/core';
 import {
   type BackendAbTest,
   mapJsonToRecommendations,
@@ -10,7 +10,7 @@ import {
   type Wob,
 } from '../recommendation/recommendation';
 import { getRecoAbTestGroups } from '../service/ab-tests';
-import { getPredictiveShoppingUrl, recoRequestOptions } from '../service/requests';
+import { getPredictiveShoppingUrl, loadRecommendations, recoRequestOptions } from '../service/requests';
 
 export const NEXT_BASKET_PATH = '/recommendations/next-basket';
 
@@ -37,10 +37,9 @@ export async function getPredictiveProducts(
 ): Promise<NextBasketResponse> {
   if (!isLoggedIn && !customerId) return EMPTY_NEXT_BASKET;
   const url = withQuery(getPredictiveShoppingUrl(path), { size });
-  const response = await fetch(url, { ...recoRequestOptions, queryParams: await getRecoAbTestGroups() });
-  if (response.status !== 200) return EMPTY_NEXT_BASKET;
-  const answer = withoutNulls(await response.json()) as NextBasketResponse<RecommendedArticle>;
-  return { ...answer, data: mapJsonToRecommendations(answer.data, context) };
+  const queryParams = await getRecoAbTestGroups();
+  const answer = await loadRecommendations<NextBasketResponse<RecommendedArticle>>(url, { queryParams });
+  return answer ? { ...answer, data: mapJsonToRecommendations(answer.data, context) } : EMPTY_NEXT_BASKET;
 }
 
 /** The service answers 204 when it will propose the article no more. */

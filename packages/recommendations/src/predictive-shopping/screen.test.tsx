@@ -114,7 +114,7 @@ test('deletes that overlap remove their own rows, and draw no other row again', 
   pressDelete(1);
   await passTime(100);
   expect(getWobs('row')).toEqual([TOOTHPASTE, SHOWER_GEL]);
-  await passTime(500);
+  await passTime(1000);
 
   expect(getWobs('row')).toEqual([SHOWER_GEL]);
   expect(screen.getByText('1 Empfehlung')).toBeOnTheScreen();
@@ -155,16 +155,39 @@ test.each([
   expect(getEvents(host, 'recommendation.ignored')).toEqual([]);
 });
 
-test('a refusal shows the error and no slider; an error status counts as no predictions', async () => {
-  const host = await open({ routes: { [NEXT_BASKET]: refuse(500) } });
-  expect(screen.getByText('Ein Fehler ist aufgetreten')).toBeOnTheScreen();
-  expect(screen.queryByText('Das passt dazu')).toBeNull();
+test.each([refuse(500), complete(500)])(
+  'a failure shows the error and no slider, unless there are predictions: %j',
+  async failure => {
+    const host = await open({ routes: { [NEXT_BASKET]: failure } });
+    expect(screen.getByText('Ein Fehler ist aufgetreten')).toBeOnTheScreen();
+    expect(screen.queryByText('Das passt dazu')).toBeNull();
 
-  host.answer({ [NEXT_BASKET]: complete(500) });
-  fireEvent.press(screen.getByRole('button', { name: 'Erneut laden' }));
+    host.answer({ [NEXT_BASKET]: basket });
+    fireEvent.press(screen.getByRole('button', { name: 'Erneut laden' }));
+    await passTime(300);
+    host.answer({ [NEXT_BASKET]: failure });
+    act(() => void screen.getByTestId('predictiveShoppingList').props.refreshControl.props.onRefresh());
+    await passTime(300);
+    expect(getWobs('row')).toHaveLength(3);
+    expect(screen.getByText('Das passt dazu')).toBeOnTheScreen();
+  },
+);
+
+test('a delete whose answer is lost has the predictions asked for again', async () => {
+  const ignored: string[] = [];
+  const host = await open({
+    routes: {
+      [IGNORE]: ({ query }: ServiceRequest) => {
+        ignored.push(String(query.get('wobs')));
+        return refuse(904);
+      },
+      [NEXT_BASKET]: () => ({ data: basket.data.filter(({ wob }) => !ignored.includes(String(wob))) }),
+    },
+  });
+  pressDelete(0);
   await passTime(300);
-  expect(screen.getByText('Keine Vorschläge für Dich gefunden')).toBeOnTheScreen();
-  expect(screen.getByText('Das passt dazu')).toBeOnTheScreen();
+  expect(getWobs('row')).toEqual([COFFEE, SHOWER_GEL]);
+  expect(getRequests(host, '/next-basket')).toHaveLength(2);
 });
 
 test('opened without a network, it says so, and loads when it is back', async () => {

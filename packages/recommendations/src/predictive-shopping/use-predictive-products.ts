@@ -1,5 +1,5 @@
 import { useCartStoreUtils } from '@qv/cart';
-import { deepEqual, preloadShared, readShared, rememberSession, useShared, writeShared } from '@qv/core';
+import { deepEqual, isAnswerLost, preloadShared, readShared, rememberSession, useShared, writeShared } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useCallback, useMemo } from 'react';
 import type { Wob } from '../recommendation/recommendation';
@@ -19,9 +19,13 @@ const without = (basket: NextBasketResponse, wobs: readonly string[]): NextBaske
   data: basket.data.filter(({ wob }) => !wobs.includes(String(wob))),
 });
 
-async function ignore(wob: Wob) {
+async function ignore(wob: Wob, reload: () => unknown) {
   const isStillTheirs = rememberSession();
-  const { status } = await postIgnorePredictiveProducts(wob);
+  const { status } = await postIgnorePredictiveProducts(wob).catch(failure => {
+    // The service may have done it all the same.
+    if (isAnswerLost(failure) && isStillTheirs()) void reload();
+    throw failure;
+  });
   if (status !== 204) return false;
   // What is held by now: other rows may have gone meanwhile, or a newer answer may have come.
   const held = readShared<NextBasketResponse>(NEXT_BASKET_PATH);
@@ -45,11 +49,12 @@ export function usePredictiveProducts(size: number, isLoggedIn?: boolean, custom
   const nextBasketData = useMemo(() => (held ? without(held, cartWobs) : EMPTY_NEXT_BASKET), [held, cartWobs]);
   const hasItems = nextBasketData.data.length > 0;
 
-  const latest = useLatest({ hasItems, key, load });
+  const latest = useLatest({ hasItems, key, load, reload });
   return {
     nextBasketData,
     showSuccessBanner: Boolean(held?.data.length) && !hasItems,
-    error,
+    /** Why there is no answer to show. */
+    error: held ? undefined : error,
     isLoading,
     refetch: reload,
     /** Like `refetch`, but content with a request that is on its way or was answered after that time. */
@@ -60,6 +65,9 @@ export function usePredictiveProducts(size: number, isLoggedIn?: boolean, custom
       },
       [latest],
     ),
-    ignorePredictiveProduct: useCallback(async (wob: Wob) => latest.current.hasItems && ignore(wob), [latest]),
+    ignorePredictiveProduct: useCallback(
+      async (wob: Wob) => latest.current.hasItems && ignore(wob, latest.current.reload),
+      [latest],
+    ),
   };
 }

@@ -1,11 +1,11 @@
-import { AuthorizationMode, fetch, UrlProvider, useGlobalConfig, useShared, withoutNulls } from '@qv/core';
+import { AuthorizationMode, UrlProvider, useGlobalConfig, useShared } from '@qv/core';
 import {
   mapJsonToRecommendations,
   type RecoContext,
   type RecommendationItem,
   type RecommendedArticle,
 } from '../recommendation/recommendation';
-import { recoRequestOptions } from './requests';
+import { loadRecommendations } from './requests';
 
 type ProductContext = Required<RecoContext>;
 
@@ -21,15 +21,11 @@ export async function getProductBasedRecos({
 }: ProductBasedQuery): Promise<RecommendationItem[]> {
   const { businessType, wob } = recoContext;
   const path = ['public', localeCountry.toLowerCase(), 'recommendations', businessType, 'wob', wob];
-  const response = await fetch(
+  const answer = await loadRecommendations<RecommendedArticle[]>(
     `${UrlProvider.readUrl('product-based-recos')}/${path.map(encodeURIComponent).join('/')}`,
-    {
-      ...recoRequestOptions,
-      authorizationMode: AuthorizationMode.none,
-    },
+    { authorizationMode: AuthorizationMode.none },
   );
-  if (response.status !== 200) return [];
-  return mapJsonToRecommendations(withoutNulls(await response.json()) as RecommendedArticle[], recoContext);
+  return mapJsonToRecommendations(answer ?? [], recoContext);
 }
 
 export function useProductBasedRecos(recoContext: ProductContext) {

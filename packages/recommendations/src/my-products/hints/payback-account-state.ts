@@ -1,4 +1,4 @@
-import { fetch, getFailureCode, type HostResponse, UrlProvider, useShared } from '@qv/core';
+import { getFailureCode, loadJson, UrlProvider, useShared } from '@qv/core';
 import { Platform } from 'react-native';
 
 /** Whether purchases with the loyalty card can reach the list: that takes a bound card and the marketing consent. */
@@ -9,12 +9,6 @@ export type PaybackHintViewState =
   | 'accountBindingWithMarketingEwe'
   | 'undetermined';
 
-function readFailure(code: string | undefined): PaybackHintViewState {
-  // The iOS host reports a missing binding with its own code.
-  const isNotFound = code === '404' || (Platform.OS === 'ios' && code === '-1');
-  return isNotFound ? 'noAccountBinding' : 'undetermined';
-}
-
 export async function getPaybackAccountState(
   isLoggedIn?: boolean,
   tenantId?: string,
@@ -23,17 +17,17 @@ export async function getPaybackAccountState(
   if (!isLoggedIn) return 'notLoggedIn';
   if (!customerId || !tenantId) return 'undetermined';
   const customer = `tenants/${encodeURIComponent(tenantId)}/customers/${encodeURIComponent(customerId)}`;
-  let response: HostResponse;
   try {
-    response = await fetch(`${UrlProvider.readUrl('payback-bindings')}/cache/${customer}/accountbinding`);
-  } catch (refusal) {
-    return readFailure(getFailureCode(refusal));
+    const binding = await loadJson(`${UrlProvider.readUrl('payback-bindings')}/cache/${customer}/accountbinding`);
+    return (binding as { thirdPartyEweAgreedTo?: unknown }).thirdPartyEweAgreedTo === true
+      ? 'accountBindingWithMarketingEwe'
+      : 'accountBindingWithoutMarketingEwe';
+  } catch (failure) {
+    const code = getFailureCode(failure);
+    // The iOS host reports a missing binding with its own code.
+    if (code === '404' || (Platform.OS === 'ios' && code === '-1')) return 'noAccountBinding';
+    throw failure;
   }
-  if (!response.ok) return readFailure(String(response.status));
-  const binding = (await response.json()) as { thirdPartyEweAgreedTo?: unknown } | null;
-  return binding?.thirdPartyEweAgreedTo === true
-    ? 'accountBindingWithMarketingEwe'
-    : 'accountBindingWithoutMarketingEwe';
 }
 
 interface PaybackAccountQuery {
