@@ -3,7 +3,7 @@ import {
   ScrollListenerRegistryContext,
   useAppState,
   useHasNetworkConnection,
-  useNetworkReturn,
+  useOpenedScreen,
   useScrollListenerRegistry,
 } from '@qv/core';
 import { Loading, theme, useLatest } from '@qv/design-system';
@@ -56,15 +56,24 @@ function itemsWithoutData(config: readonly StartPageEntry[]): StartPageItem[] {
   });
 }
 
-/** Without a network a return to the app would only have every module fail, and say so: the page waits for the network. */
+/** Whoever comes back to the app gets the page anew, once it is in front and has a network to load with. */
 function useReloads(reload: () => void, isLoading: boolean) {
+  const { isVisible } = useOpenedScreen();
+  const isInFront = useLatest(isVisible);
   const [isConnected] = useHasNetworkConnection();
   const isOffline = isConnected === false;
   useEffect(() => {
-    if (isOffline) ErrorMessage.displayOfflineMessage('startpage');
-  }, [isOffline]);
-  useAppState({ onActive: isLoading || isOffline ? undefined : reload });
-  useNetworkReturn(reload);
+    if (isOffline && isInFront.current) ErrorMessage.displayOfflineMessage('startpage');
+  }, [isOffline, isInFront]);
+
+  const [isOutdated, setIsOutdated] = useState(false);
+  useAppState({ onActive: isLoading ? undefined : () => setIsOutdated(true) });
+  const reloadsNow = isOutdated && isVisible && !isOffline;
+  useEffect(() => {
+    if (!reloadsNow) return;
+    setIsOutdated(false);
+    reload();
+  }, [reloadsNow, reload]);
 }
 
 function useVisibleModules(isLoggedIn: boolean | undefined) {
@@ -115,39 +124,48 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
               <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />
             ))}
           </View>
-          <FlatList
-            data={body}
-            keyExtractor={keyOf}
-            initialNumToRender={FIRST_MODULES}
-            renderItem={({ item, index }) => (
-              <VisibilityChangeContextProvider isVisible={visiblePositions.has(index)}>
-                <MemoModuleWrapperComponent {...{ item, loginState, index }} />
-                {index === body.length - 1 && <DrawnNotice onChange={setIsBodyDrawn} />}
-              </VisibilityChangeContextProvider>
-            )}
-            ListEmptyComponent={Loading}
-            ListFooterComponent={
-              <View>
-                {isBodyDrawn &&
-                  footer.map((item, index) => (
-                    <MemoModuleWrapperComponent key={keyOf(item, index)} {...{ item, loginState, index }} isLastItem />
-                  ))}
-              </View>
-            }
-            refreshControl={
-              <RefreshControl
-                refreshing={isLoading && items.length > 0}
-                onRefresh={reload}
-                colors={[theme.palette.icon.hex]}
-                tintColor={theme.palette.icon.hex}
-              />
-            }
-            viewabilityConfig={viewability}
-            onViewableItemsChanged={reportVisibleModules}
-            scrollEventThrottle={50}
-            onScroll={scroll}
-            contentContainerStyle={[styles.content, hasCardButton && styles.aboveCardButton]}
-          />
+          {items.length > 0 ? (
+            <FlatList
+              data={body}
+              keyExtractor={keyOf}
+              initialNumToRender={FIRST_MODULES}
+              renderItem={({ item, index }) => (
+                <VisibilityChangeContextProvider isVisible={visiblePositions.has(index)}>
+                  <MemoModuleWrapperComponent {...{ item, loginState, index }} />
+                  {index === body.length - 1 && <DrawnNotice onChange={setIsBodyDrawn} />}
+                </VisibilityChangeContextProvider>
+              )}
+              ListFooterComponent={
+                <View>
+                  {isBodyDrawn &&
+                    footer.map((item, index) => (
+                      <MemoModuleWrapperComponent
+                        key={keyOf(item, index)}
+                        {...{ item, loginState, index }}
+                        isLastItem
+                      />
+                    ))}
+                </View>
+              }
+              refreshControl={
+                <RefreshControl
+                  refreshing={isLoading}
+                  onRefresh={reload}
+                  colors={[theme.palette.icon.hex]}
+                  tintColor={theme.palette.icon.hex}
+                />
+              }
+              // What joins the page above the one that is being read doesn't push that away.
+              maintainVisibleContentPosition={anyModule}
+              viewabilityConfig={viewability}
+              onViewableItemsChanged={reportVisibleModules}
+              scrollEventThrottle={50}
+              onScroll={scroll}
+              contentContainerStyle={[styles.content, hasCardButton && styles.aboveCardButton]}
+            />
+          ) : (
+            <Loading />
+          )}
           {hasCardButton && <CardButton isCollapsed={isScrolled} />}
         </View>
       </ScrollListenerRegistryContext.Provider>
@@ -156,6 +174,7 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
 }
 
 const viewability = { viewAreaCoveragePercentThreshold: 50 };
+const anyModule = { minIndexForVisible: 0 };
 
 const { spacingNext, screenVertical } = theme.dimension.spacing;
 const styles = StyleSheet.create({

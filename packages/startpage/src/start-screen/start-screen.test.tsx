@@ -101,21 +101,14 @@ test('a pull loads the page again, which stays meanwhile', async () => {
 });
 
 const comeBack = () => act(() => appStates.tell('active'));
-function reconnect(host: SimulatedHost) {
-  host.setOnline(false);
-  host.setOnline(true);
-}
 
-test.each([
-  ['to the app', comeBack],
-  ['of the network', reconnect],
-])('a return %s loads anew, and what fails then stays as it was', async (_, goAndReturn) => {
-  const host = await open({ customer: anna });
+test('a return to the app loads anew, and what fails then stays as it was', async () => {
+  await open({ customer: anna });
   expectConsoleError('Error: down');
-  goAndReturn(host);
+  comeBack();
   await answer(anna.id, new Error('down'));
   expect(screen.getByText(`Bestellungen von ${anna.id}`)).toBeTruthy();
-  goAndReturn(host);
+  comeBack();
   await answer(anna.id, 'Neue Bestellungen');
   expect(screen.getByText('Neue Bestellungen')).toBeTruthy();
 });
@@ -257,14 +250,17 @@ test('tells the host once whenever the phone goes offline', async () => {
   }
 });
 
-test('without a network a return to the app has no module fail', async () => {
+test.each<[string, (host: SimulatedHost) => void, (host: SimulatedHost) => void]>([
+  ['without a network', host => host.setOnline(false), host => host.setOnline(true)],
+  ['behind another screen', host => host.open('Search'), host => act(() => host.close())],
+])('after a return to the app %s the page loads only when that is over', async (_, leave, comeForward) => {
   const host = await open();
-  host.setOnline(false);
+  leave(host);
   delete answers.nobody;
   comeBack();
   await wait();
   expect(answers).not.toHaveProperty('nobody');
-  host.setOnline(true);
+  comeForward(host);
   await wait();
   expect(answers).toHaveProperty('nobody');
 });
