@@ -149,6 +149,21 @@ test.each([
   );
 });
 
+test('a service that stays down is logged once, and again only after it has answered', async () => {
+  const host = startHost({ customer: customers.anna });
+  for (const [answer, times] of [
+    [refuse(500), 1],
+    [refuse(503), 1],
+    [{}, 1],
+    [refuse(500), 2],
+  ] as const) {
+    host.answer({ [MESSAGES]: answer });
+    void MessagingFetcherService(undefined, { isLoggedIn: true }).catch(() => {});
+    await passTime(100);
+    expect(host.calls('Logger', 'error')).toHaveLength(times);
+  }
+});
+
 test.each([
   ['https://www.qv.example/a?b=c', true],
   ['HTTP://www.qv.example', true],

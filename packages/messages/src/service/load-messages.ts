@@ -7,13 +7,16 @@ import { areNotificationsAllowed } from './notification-permission';
 
 const subsystem = 'vtk-fetching';
 
+/** While the service is down it is asked again and again: only the first failure is logged. */
+let isDown = false;
+
 /** Messages for the customer who is logged in, which a failure leaves as they were. */
 export async function MessagingFetcherService(
   query: { abTestGroup?: string } | undefined,
   { isLoggedIn, hasLumeno, paybackAccountId }: CustomerContext,
 ): Promise<StartPageMessagesResponse | null> {
   const hasNotifications = await areNotificationsAllowed().catch(error => {
-    logger.warn(`Could not check notification permissions status: ${error}`, subsystem);
+    if (!isDown) logger.warn(`Could not check notification permissions status: ${error}`, subsystem);
     return false;
   });
   if (!isLoggedIn) return null;
@@ -24,9 +27,12 @@ export async function MessagingFetcherService(
     abTestGroup: query?.abTestGroup || undefined,
   });
   try {
-    return (await loadJson(address, { authorizationMode: AuthorizationMode.conditional })) as StartPageMessagesResponse;
+    const messages = await loadJson(address, { authorizationMode: AuthorizationMode.conditional });
+    isDown = false;
+    return messages as StartPageMessagesResponse;
   } catch (error) {
-    logger.error(`Error fetching startpage messages: ${error}`, subsystem);
+    if (!isDown) logger.error(`Error fetching startpage messages: ${error}`, subsystem);
+    isDown = true;
     throw error;
   }
 }
