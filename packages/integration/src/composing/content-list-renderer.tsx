@@ -1,6 +1,6 @@
 import { ErrorBoundary } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { MissingPartContext } from './missing-part';
 import { type ComposingModuleConfig, getComposingModule } from './modules';
@@ -11,7 +11,9 @@ interface ContentListRendererProps extends Pick<ScrollViewProps, 'contentContain
   /** A new list is loaded anew. */
   moduleList: readonly ComposingModuleConfig[];
   /** Called when a module has come without anything to show. */
-  noContent: () => void;
+  noContent?: () => void;
+  /** Shown while a module has nothing to show; what has failed may still come. */
+  fallback?: ReactNode;
   /** Called when a part of what came can't be drawn; without it the rest is shown alone. */
   missingPart?: () => void;
 }
@@ -31,6 +33,7 @@ export function ContentListRenderer({
   showLoading,
   moduleList,
   noContent,
+  fallback,
   missingPart,
   ...look
 }: ContentListRendererProps) {
@@ -38,10 +41,11 @@ export function ContentListRenderer({
   const isWaiting = isLoading || showLoading;
   const isIncomplete = !isWaiting && !entries.every(hasData);
   useEffect(() => {
-    if (isIncomplete) noContent();
+    if (isIncomplete) noContent?.();
   }, [isIncomplete, noContent]);
 
   if (isWaiting) return <Loading style={styles.loading} />;
+  if (isIncomplete && fallback) return fallback;
   if (entries.length === 0) return null;
   return (
     <MissingPartContext value={missingPart}>

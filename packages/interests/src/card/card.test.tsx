@@ -114,11 +114,13 @@ describe('the card', () => {
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test('keeps the choice when it could not be saved', async () => {
-    const host = startHost({ customer: customers.anna, routes: { [POST]: complete(500) } });
+  test('keeps the choice when it could not be saved, and takes no other meanwhile', async () => {
+    const host = startHost({ customer: customers.anna, routes: { [POST]: slowly(500, complete(500)) } });
     host.show('Card');
     await tap('Haare');
     await userEvent.press(save());
+    await tap('Ernährung');
+    expect(save()).toHaveAccessibleName('Ein Interesse speichern');
     await passTime(1000);
     expect(screen.getByTestId('interests-form-error-text')).toBeOnTheScreen();
     expect(screen.getByRole('checkbox', { name: 'Haare', checked: true })).toBeOnTheScreen();

@@ -36,7 +36,12 @@ export function InterestsForm({ interests, onSubmit }: InterestsFormProps) {
     <View testID="interests-form">
       <Text>{t('startPage.interestsForm.cta')}</Text>
       <View style={styles.grid}>
-        <InterestsList interests={interests} selectedInterests={selected} onPress={choose} />
+        <InterestsList
+          interests={interests}
+          selectedInterests={selected}
+          onPress={choose}
+          disabled={status === 'saving'}
+        />
       </View>
       {status === 'failed' && (
         <Text testID="interests-form-error-text" kind="error" accessibilityLiveRegion="polite" style={styles.error}>

@@ -1,6 +1,5 @@
 import { Button, Heading, Layer, Text, theme } from '@qv/design-system';
 import { type ComposingModuleConfig, ContentListRenderer } from '@qv/integration';
-import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../texts/translations';
 
@@ -19,17 +18,11 @@ function NoContent() {
 
 /** What the chain does with the customer's choice, in the words of its editors. */
 export function ContentLayer({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
-  const [hasNoContent, setHasNoContent] = useState(false);
-  const noContent = useCallback(() => setHasNoContent(true), []);
   return (
     <Layer open={isOpen} onClose={onClose}>
       <View style={styles.column}>
         <View style={styles.upper}>
-          {hasNoContent ? (
-            <NoContent />
-          ) : (
-            <ContentListRenderer moduleList={dataUsage} noContent={noContent} style={styles.content} />
-          )}
+          <ContentListRenderer moduleList={dataUsage} fallback={<NoContent />} style={styles.content} />
         </View>
         <Button accessibilityLabel="close" onPress={onClose}>
           {t('layer.closeButton')}

@@ -96,6 +96,22 @@ test('a choice that the network swallowed is saved when it is back, and stays ma
   ]);
 });
 
+test.each([
+  [
+    'the customer hears',
+    false,
+    ['Deine Interessen konnten nicht gespeichert werden. Bitte versuche es später noch einmal.'],
+  ],
+  ['the next customer hears nothing', true, []],
+])('of a choice that fails after the screen was closed, %s', async (_, isLeaving, texts) => {
+  const { host } = await openScreen({ [PUT]: slowly(300, complete(500)) });
+  await tap('Haare');
+  screen.unmount();
+  if (isLeaving) host.logIn(customers.bela as never);
+  await passTime(1000);
+  expect(host.messages.map(({ text }) => text)).toEqual(texts);
+});
+
 test("a customer's list, choice and waiting saves end with the login", async () => {
   const { host, choices } = await openScreen({ [PUT]: slowly(300, {}) });
   await tap('Haare', 'Ernährung');

@@ -18,19 +18,16 @@ interface Choice {
 
 /** All interests of the customer; every tap is saved at once. */
 export function InterestsPage() {
-  const { interests, error, isLoading, reload } = useFetchCustomerInterests();
+  const { interests, error, reload } = useFetchCustomerInterests();
   const { error: saveError, update } = useUpdateCustomerInterests();
   const [choice, setChoice] = useState<Choice>();
   const [isLayerOpen, setIsLayerOpen] = useState(false);
 
   const selected = choice && choice.from === interests ? choice.keys : getSelectedKeys(interests);
   const save = (keys: readonly InterestKey[]) => {
-    if (!interests) return;
-    void update(withSelection(interests, keys));
-    // What is on its way doesn't know of this choice yet.
-    if (isLoading) reload();
+    if (interests) void update(withSelection(interests, keys));
   };
-  useNetworkReturn(() => (saveError ? save(selected) : reload()));
+  useNetworkReturn(() => saveError && save(selected));
 
   const showError = (retry: () => void) => createErrorHintView(new AppError('94', ErrorCause.serverError), retry);
   if (!interests) return error ? showError(reload) : <Loading />;

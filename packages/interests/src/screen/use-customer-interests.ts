@@ -5,6 +5,7 @@ import {
   getSessionKey,
   rememberSession,
   TemporaryOverlayStyle,
+  useIsInFront,
   useLoad,
 } from '@qv/core';
 import { useRef, useState } from 'react';
@@ -21,14 +22,15 @@ async function loadInterests() {
 }
 
 export function useFetchCustomerInterests() {
-  const { data: interests, error, loading: isLoading, reload } = useLoad(loadInterests, []);
-  return { interests, error, isLoading, reload };
+  const { data: interests, error, reload } = useLoad(loadInterests, []);
+  return { interests, error, reload };
 }
 
-/** Saves the customer's choice; the newest save decides whether it counts as failed, and tells the customer when it went well. */
+/** Saves the customer's choice; the newest save decides whether it counts as failed, and tells the customer how it went. */
 export function useUpdateCustomerInterests() {
   const [failure, setFailure] = useState<{ error: unknown; session: string }>();
   const newestSave = useRef<Promise<unknown>>(undefined);
+  const isInFront = useIsInFront();
 
   const update = async (interests: readonly CustomerInterest[]) => {
     const save = updateInterests(interests);
@@ -46,7 +48,11 @@ export function useUpdateCustomerInterests() {
           ErrorMessage.displayTemporary('InterestsPage', t('notifications.success'), TemporaryOverlayStyle.Success);
       }, 500);
     } catch (error) {
-      if (isNewest()) setFailure({ error, session: getSessionKey() });
+      if (!isNewest()) return;
+      setFailure({ error, session: getSessionKey() });
+      // Whoever has gone on doesn't read it on this screen.
+      if (!isInFront.current)
+        ErrorMessage.displayTemporary('InterestsPage', t('notifications.error'), TemporaryOverlayStyle.Failure);
     }
   };
   return { error: failure?.session === getSessionKey() ? failure.error : undefined, update };

@@ -1,11 +1,4 @@
-import {
-  createWriteQueue,
-  fetch,
-  type HostResponse,
-  type RequestOptions,
-  rememberSession,
-  UrlProvider,
-} from '@qv/core';
+import { createWriteQueue, fetch, HttpError, loadJson, rememberSession, UrlProvider } from '@qv/core';
 import { INTERESTS_URL_KEY } from './url-key';
 
 const knownKeys = ['food', 'animal', 'baby_and_child', 'makeup', 'hairs', 'facecare'] as const;
@@ -19,32 +12,26 @@ export interface CustomerInterest {
   [field: string]: unknown;
 }
 
-async function request(task: string, path: string, options?: RequestOptions): Promise<HostResponse> {
-  const response = await fetch(`${UrlProvider.readUrl(INTERESTS_URL_KEY)}/fieldofinterest${path}`, options);
-  if (!response.ok) throw new Error(`Failed to ${task}. Received status code (${response.status})`);
-  return response;
-}
+const getAddress = () => `${UrlProvider.readUrl(INTERESTS_URL_KEY)}/fieldofinterest`;
 
 export async function fetchIsInterestsEnabled(): Promise<boolean> {
-  const response = await request('fetch customer activities', '/enabled');
-  return Boolean(((await response.json()) as { enabled?: boolean }).enabled);
+  const answer = (await loadJson(`${getAddress()}/enabled`)) as { enabled?: boolean };
+  return Boolean(answer.enabled);
 }
 
 /** Interests that this app has no picture for are left out. */
-const convert = (interests: CustomerInterest[]) =>
-  interests.filter(interest => interest !== null && knownKeys.includes(interest.key));
+const convert = (interests: CustomerInterest[]) => interests.filter(({ key }) => knownKeys.includes(key));
 
-export async function fetchCustomerInterests(): Promise<CustomerInterest[]> {
-  const response = await request('fetch customer interests', '');
-  return convert((await response.json()) as CustomerInterest[]);
-}
+export const fetchCustomerInterests = async () => convert((await loadJson(getAddress())) as CustomerInterest[]);
 
-const save = (method: string, interests: readonly CustomerInterest[]) =>
-  request('save customer interests', '', {
+async function save(method: string, interests: readonly CustomerInterest[]) {
+  const response = await fetch(getAddress(), {
     method,
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     body: JSON.stringify(interests),
   });
+  if (!response.ok) throw new HttpError(response.status);
+}
 
 /** The first choice of a customer. */
 export const createInterests = (interests: readonly CustomerInterest[]) => save('POST', interests);

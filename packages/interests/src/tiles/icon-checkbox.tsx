@@ -8,9 +8,10 @@ interface IconCheckboxProps {
   name: InterestKey;
   selected: boolean;
   onPress: (key: InterestKey) => void;
+  disabled?: boolean;
 }
 
-export function IconCheckbox({ name, selected, onPress }: IconCheckboxProps) {
+export function IconCheckbox({ name, selected, onPress, disabled }: IconCheckboxProps) {
   const label = t(`interestsNames.${name}`);
   return (
     <Pressable
@@ -18,6 +19,7 @@ export function IconCheckbox({ name, selected, onPress }: IconCheckboxProps) {
       accessibilityState={{ checked: selected }}
       accessibilityLabel={label}
       borderRadius={theme.radius.m.value}
+      disabled={disabled}
       onPress={() => onPress(name)}
       style={styles.tile}
     >

@@ -7,16 +7,17 @@ interface InterestsListProps {
   interests: readonly CustomerInterest[];
   selectedInterests: readonly InterestKey[];
   onPress: (key: InterestKey) => void;
+  disabled?: boolean;
 }
 
-export function InterestsList({ interests, selectedInterests, onPress }: InterestsListProps) {
+export function InterestsList({ interests, selectedInterests, ...tile }: InterestsListProps) {
   return (
     <View style={styles.grid}>
       {[...interests]
         .sort((a, b) => a.order - b.order)
         .map(({ key }) => (
           <View key={key} style={styles.cell}>
-            <IconCheckbox name={key} selected={selectedInterests.includes(key)} onPress={onPress} />
+            <IconCheckbox name={key} selected={selectedInterests.includes(key)} {...tile} />
           </View>
         ))}
     </View>
