@@ -1,4 +1,4 @@
-import { useNetworkReturn, useReloadOnReturn } from '@qv/core';
+import { useReloadOnReturn } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { type ComposingModuleConfig, useRenderConfigWithFetchedData } from '@qv/integration';
 import { useEffect, useMemo, useRef } from 'react';
@@ -17,7 +17,6 @@ export function ModuleListRenderer({ moduleList }: { moduleList: readonly Compos
     loadedAt.current = isLoading ? undefined : Date.now();
   }, [isLoading]);
   useReloadOnReturn(() => loadedAt.current, reload);
-  useNetworkReturn(reload);
   return entries.map(({ config, provider: { renderComponent: Module } }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: editors place a type several times, and the order is part of the load
     <Module key={`module-${config.type}-${index}`} moduleData={config} customerContext={customerContext} />

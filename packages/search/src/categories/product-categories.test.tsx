@@ -25,6 +25,7 @@ registerCategoriesListRegistry({
   },
 });
 const names = () => providers[0]?.categories.map(({ name }) => name);
+const openScreen = () => render(<View>{providers[0]?.renderCustomEntry?.({ scrollTo() {} })}</View>);
 const showsTree = (...tree: string[]) => waitFor(() => expect([names(), isLoading]).toEqual([tree, false]));
 
 startCore();
@@ -75,7 +76,7 @@ test.each([
 ])('%s offers another try, and never replaces a good tree', async (_, failure, code) => {
   const host = startHost({ routes: { [path('de')]: failure } });
   await showsTree();
-  render(<View>{providers[0]?.renderCustomEntry?.({ scrollTo() {} })}</View>);
+  openScreen();
   expect(screen.getByText(new RegExp(code))).toBeTruthy();
   expect(host.calls('EventTracker', 'trackAlertView')).toEqual([code.split('-')]);
 
@@ -84,16 +85,39 @@ test.each([
   await showsTree('Haare');
 
   host.answer({ [path('de')]: failure });
-  host.setOnline(true);
+  providers[0]?.onReload?.();
   await waitFor(() => expect(host.calls('EventTracker', 'trackAlertView')).toHaveLength(2));
   await showsTree('Haare');
 });
 
-test('a phone that starts offline gets its categories with the network', async () => {
+const asked = (host: ReturnType<typeof startHost>) => host.calls('Network', 'GET').length;
+
+test('the return of the network loads the tree only for the categories screen, and only if it is missing', async () => {
   const host = startHost({ isOnline: false, routes: { [path('de')]: [hair] } });
-  await passTime(20);
-  expect([providers, isLoading]).toEqual([[], false]);
+  await showsTree();
   host.setOnline(true);
+  await passTime(1000);
+  expect(asked(host)).toBe(0);
+  openScreen();
+  await showsTree('Haare');
+  host.setOnline(false);
+  host.setOnline(true);
+  await passTime(1000);
+  expect(asked(host)).toBe(1);
+});
+
+test('categories that failed load anew when the screen opens later, and come by themselves while it is open', async () => {
+  const host = startHost({ routes: { [path('de')]: refuse(500) } });
+  await showsTree();
+  await passTime(60_000);
+  openScreen();
+  expect(isLoading).toBe(true);
+  await showsTree();
+  screen.unmount();
+  openScreen();
+  expect(isLoading).toBe(false);
+  host.answer({ [path('de')]: [hair] });
+  await passTime(7000);
   await showsTree('Haare');
 });
 

@@ -4,11 +4,14 @@ import {
   createLoader,
   EventTracker,
   getFailureCode,
+  isYoungerThan,
+  mayHeal,
   Network,
-  onNetworkAvailable,
+  rememberSession,
   serviceAddresses,
   statusCodeToErrorCause,
   UrlProvider,
+  useAskAgain,
 } from '@qv/core';
 import {
   type CategoriesProvider,
@@ -16,6 +19,7 @@ import {
   registerCategoriesProvider,
   removeCategoriesProvider,
 } from '@qv/integration';
+import { type ReactNode, useEffect } from 'react';
 import { CategoriesHint } from './categories-hint';
 import {
   getBackgroundImage,
@@ -45,25 +49,26 @@ const provide = (content: Content) =>
 
 const withdraw = () => removeCategoriesProvider({ ID: CATEGORIES_PROVIDER_ID });
 
+function show(categories: readonly ProductCategory[]) {
+  isShown = true;
+  withdraw();
+  provide({ categories, loadedAt: Date.now() });
+  handleShowLoading(false);
+}
+
 const tree = createLoader({
   load: () => loadProductCategories(),
-  onResult: categories => {
-    isShown = true;
-    withdraw();
-    provide({ categories, loadedAt: Date.now() });
-    handleShowLoading(false);
-  },
+  onResult: show,
   onError: failure => {
     const error = new AppError('80', statusCodeToErrorCause(getFailureCode(failure)));
     EventTracker.trackAlertView(error.group, error.cause);
-    const reload = () => {
-      withdraw();
-      initializeProductCategories();
-    };
+    const failedAt = Date.now();
     // The screen ignores it where it shows a tree already.
     provide({
       categories: [],
-      renderCustomEntry: () => <CategoriesHint>{createErrorHintView(error, reload)}</CategoriesHint>,
+      renderCustomEntry: () => (
+        <MissingTree {...{ failure, failedAt }}>{createErrorHintView(error, reload)}</MissingTree>
+      ),
     });
     handleShowLoading(false);
   },
@@ -74,15 +79,40 @@ function initializeProductCategories() {
   tree.start();
 }
 
+function reload() {
+  withdraw();
+  initializeProductCategories();
+}
+
+async function askAgain() {
+  const stillWanted = rememberSession();
+  const categories = await loadProductCategories();
+  if (stillWanted()) show(categories);
+}
+
+interface MissingTreeProps {
+  failure?: unknown;
+  failedAt?: number;
+  children?: ReactNode;
+}
+
+/** Stands where the tree belongs. Whoever opens the screen later sees it load anew, and no failure of before. */
+function MissingTree({ failure, failedAt, children }: MissingTreeProps) {
+  useEffect(() => {
+    if (!isYoungerThan(1000, failedAt)) reload();
+  }, [failedAt]);
+  useAskAgain(mayHeal(failure), askAgain, CATEGORIES_PROVIDER_ID);
+  return <CategoriesHint>{children}</CategoriesHint>;
+}
+
 /** Fills the categories screen, which the caller has emptied, with the country's tree. */
 export function initializeSearchProductCategories() {
   isShown = false;
   Network.isNetworkAvailable(isAvailable => {
     if (isAvailable) initializeProductCategories();
+    else provide({ categories: [], renderCustomEntry: () => <MissingTree /> });
   });
 }
 
-export function startProductCategories() {
+export const startProductCategories = () =>
   UrlProvider.registerUrl('product-search', serviceAddresses['product-search']);
-  onNetworkAvailable(() => initializeProductCategories());
-}
