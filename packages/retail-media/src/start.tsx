@@ -1,7 +1,7 @@
 import { once, serviceAddresses, subscribeGlobalConfig, UrlProvider } from '@qv/core';
 import { GridType, registerTileProvider, type TileProvider } from '@qv/integration';
 import { initAbTests } from './ab-test';
-import { subscribeRetailMediaStore } from './ads/ad-stores';
+import { openGrids, subscribeRetailMediaStore } from './ads/ad-stores';
 import { loadRetailMediaData } from './ads/loading';
 import { useRetailMediaMixin as placeAds } from './positions/mixin';
 import { initializeRetailMediaPositionConfig } from './positions/position-config';
@@ -21,6 +21,7 @@ const provider: TileProvider = {
   useMixin: request => placeAds(request),
   subscribe: subscription => subscribeRetailMediaStore(subscription),
   trackSeen: seen => handleTileSeen(seen),
+  onUnmountProductSearchGrid: queryKey => void openGrids.delete(queryKey),
 };
 
 /** Sponsored products in result grids. Called after the other tile providers' starts: a paid place goes to its ad. */

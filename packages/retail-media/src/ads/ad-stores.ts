@@ -41,13 +41,16 @@ export function deleteSpecificEntryFromRetailMediaStore(queryKey: string) {
   stores.delete(queryKey);
 }
 
-/** Deletes from the oldest store on, up to the first with a fresh answer. */
+/** The keys of the grids that are on a screen, in front or not. */
+export const openGrids = new Set<string>();
+
+/** Deletes from the oldest store on, up to the first with a fresh answer. Open grids keep theirs: their tiles would jump. */
 export function deleteOldEntriesFromRetailMediaStore(maxAge: number) {
   const oldest = Date.now() - maxAge;
   for (const [queryKey, store] of [...stores]) {
     const response = store.getState().retailMediaResponse;
     if (response && response.timestamp >= oldest) return;
-    stores.delete(queryKey);
+    if (!openGrids.has(queryKey)) stores.delete(queryKey);
   }
 }
 

@@ -7,6 +7,7 @@ import {
   type SimulatedHost,
   slowly,
 } from '@qv/host-simulator/testing';
+import { getTileProviders } from '@qv/integration';
 import {
   getActions,
   getRequests,
@@ -118,7 +119,7 @@ test('the same query keeps its ads for a minute; another drops them at once', as
   await load({ currentPage: 0, reset: true });
   expect([place(), getAdRequests(host).length]).toEqual([ANNAS, 1]);
   await passTime(60_000);
-  await load({ currentPage: 1 });
+  await load({ currentPage: 0, reset: true });
   expect([place(), getAdRequests(host).length]).toEqual([ANNAS, 2]);
 
   host.answer({ [SEARCH]: slowly(1000, { ads: [{ id: 'curls' }] }) });
@@ -129,15 +130,19 @@ test('the same query keeps its ads for a minute; another drops them at once', as
   expect(place()).toEqual({ 3: 'curls' });
 });
 
-test('no tile moves while a next page renews ads that have grown old', async () => {
-  const host = await startShop();
+test('old ads stay in an open grid while others load theirs and further pages come, and go when it has closed', async () => {
+  const host = await startShop({ routes: { [SEARCH]: slowly(1000, { ads: [{ id: 'first' }] }) } });
   await load();
-  await passTime(60_000);
-  host.answer({ [SEARCH]: slowly(1000, { ads: [{ id: 'new' }] }) });
+  await load({ queryKey: 'another' });
+  await passTime(70_000);
+  host.answer({ [SEARCH]: { ads: [] } });
   await load({ currentPage: 1 });
-  expect(place()).toEqual(ANNAS);
-  await passTime(1000);
-  expect(place()).toEqual({ 3: 'new' });
+  await load({ queryKey: 'a third' });
+  expect([place(), place({ queryKey: 'another' })]).toEqual([{ 3: 'first' }, { 3: 'first' }]);
+
+  for (const { onUnmountProductSearchGrid } of getTileProviders()) onUnmountProductSearchGrid?.('another');
+  await load({ queryKey: 'a fourth' });
+  expect([place(), place({ queryKey: 'another' })]).toEqual([{ 3: 'first' }, {}]);
 });
 
 test("a former query's late answer is neither shown nor reported", async () => {

@@ -9,6 +9,7 @@ import {
   deleteOldEntriesFromRetailMediaStore,
   deleteSpecificEntryFromRetailMediaStore,
   getRetailMediaStoreApi,
+  openGrids,
 } from './ad-stores';
 
 const MAX_AGE = 60_000;
@@ -61,21 +62,18 @@ export async function loadRetailMediaData(request: Omit<TilesRequest, 'gridType'
   const { queryKey, sort, allCategoriesId, currentPage, reset = false } = request;
   const query = normalize(request.query);
   const isFirstLoad = currentPage === undefined;
-  const isNextPage = !isFirstLoad && !reset;
-  // A grid begins anew for another customer or country. A guest who logs in pages on, and keeps the ads with the list.
-  if (!isNextPage && !getState(queryKey)?.isStillTheirs()) deleteSpecificEntryFromRetailMediaStore(queryKey);
-  // A further page leaves the ads where they are, old ones until the new ones come: no tile jumps under a finger.
-  const shown = isNextPage ? getState(queryKey)?.retailMediaResponse : undefined;
+  // A further page leaves the ads as they are: no tile jumps under a finger.
+  if (!isFirstLoad && !reset) return;
+  // A grid that begins anew renews its old ads, and drops those of another customer or country.
+  openGrids.delete(queryKey);
+  if (!getState(queryKey)?.isStillTheirs()) deleteSpecificEntryFromRetailMediaStore(queryKey);
   deleteOldEntriesFromRetailMediaStore(MAX_AGE);
+  openGrids.add(queryKey);
   if (!isPartOfAbTest(abTestKelt_5871_6151)) return;
 
   const state = getState(queryKey);
 
   if (!SORTS_WITH_ADS.includes(sort) && (state || !isFirstLoad)) {
-    if (isNextPage) {
-      if (!state && shown) createRetailMediaStore({ queryKey, query, retailMediaResponse: shown });
-      return;
-    }
     dropRequest(queryKey);
     if (state?.retailMediaResponse) deleteSpecificEntryFromRetailMediaStore(queryKey);
     return;
@@ -85,6 +83,6 @@ export async function loadRetailMediaData(request: Omit<TilesRequest, 'gridType'
     if (state.retailMediaResponse && state.query === query) return;
     if (state.query !== query) state.updateQuery(query);
     if (reset) storeAds(queryKey, []);
-  } else createRetailMediaStore({ queryKey, query, retailMediaResponse: shown });
+  } else createRetailMediaStore({ queryKey, query });
   requestAds(queryKey, { query, allCategoriesId });
 }
