@@ -186,6 +186,17 @@ test('after a store had to be found, the layer stays open with the count', async
   expect(isOn()).toBe(true);
 });
 
+test('parcels come from no store: choosing one starts no search', async () => {
+  const { host, getSearches } = await open();
+  await openLayer();
+  await press('Paketversand');
+  await press('3 Ergebnisse anzeigen');
+  const { length } = getSearches();
+  host.selectStore(cologne);
+  await settle();
+  expect([isOn(), getSearches().length]).toEqual([true, length]);
+});
+
 test('an option that is being tried follows the store, so that the button counts what the banner names', async () => {
   const { host, getWish } = await open();
   await openLayer();

@@ -13,19 +13,16 @@ const NO_FEATURES: AvailabilityFeatureFlags = {
 };
 const NO_STORE: ExpressDeliveryStore = { storeId: '', status: 'ERROR' };
 
-/** What the country offers, and which store would deliver to the customer. Until that is known, or on a failure: nothing. */
+/** What the country offers, and which store would deliver to the customer. Until that is known: nothing. */
 export function useStoreAvailabilityFeatures() {
-  const { data: featureFlags = NO_FEATURES, loading: areFlagsLoading } = useLoad(getFeatureFlags, []);
+  const features = useLoad(getFeatureFlags, []);
+  const featureFlags = features.data ?? NO_FEATURES;
   const { expressDeliveryActive = false } = featureFlags;
-  const { data: expressDeliveryStatus = NO_STORE, loading: isStoreLoading } = useLoad(
-    () => getExpressDeliveryStore(expressDeliveryActive),
-    [expressDeliveryActive],
-  );
-  const allDeliveryOptionsAvailable = Object.values(featureFlags).some(isActive => isActive !== false);
+  const store = useLoad(() => getExpressDeliveryStore(expressDeliveryActive), [expressDeliveryActive]);
   return {
     featureFlags,
-    expressDeliveryStatus,
-    allDeliveryOptionsAvailable,
-    isKnown: !areFlagsLoading && !isStoreLoading,
+    expressDeliveryStatus: store.data ?? NO_STORE,
+    allDeliveryOptionsAvailable: Object.values(featureFlags).some(isActive => isActive !== false),
+    isKnown: [features, store].every(({ loading, error }) => !loading && error === undefined),
   };
 }

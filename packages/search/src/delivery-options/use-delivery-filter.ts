@@ -1,5 +1,6 @@
 import type { SelectedStore } from '@qv/core';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { findsSameProducts } from '../filters/selection';
 import { withoutKeys } from '../filters/working-query';
 import type { QueryData } from '../query/query-data';
 import { useQueryKey } from '../query/query-key';
@@ -33,10 +34,9 @@ export function useDeliveryFilter(expressStoreId?: string) {
   const isFilterSelected = isInQuery && layer !== 'trying';
 
   const store = useStore(newStore => {
-    if (!deliveryOption || !isInQuery) return;
     // Also one that is only being tried: the layer's button counts the results of the store that its banner names.
-    if (DeliveryOptions[deliveryOption].needsStore) applyDeliveryOptions(Boolean(newStore), deliveryOption, newStore);
-    else if (isFilterSelected) applyDeliveryOptions(true, deliveryOption);
+    if (deliveryOption && isInQuery && DeliveryOptions[deliveryOption].needsStore)
+      applyDeliveryOptions(Boolean(newStore), deliveryOption, newStore);
   });
 
   // Whatever store a link has named: only the one that delivers to this customer's address counts.
@@ -50,8 +50,10 @@ export function useDeliveryFilter(expressStoreId?: string) {
 
   // The store finder answers late, so the query is read when it is changed.
   const getQuery = () => getProductSearchStore(queryKey).queryData;
-  const search = (updatedQueryData: QueryData, shouldSetLoadingState = false) =>
-    getProductSearchStore(queryKey).applyQueryData({ updatedQueryData, shouldSetLoadingState });
+  function search(updatedQueryData: QueryData, shouldSetLoadingState = false) {
+    if (!findsSameProducts(updatedQueryData, getQuery()))
+      getProductSearchStore(queryKey).applyQueryData({ updatedQueryData, shouldSetLoadingState });
+  }
 
   const getParams = (option: DeliveryOptionKey, forStore?: SelectedStore) =>
     DeliveryOptions[option].getQueryParams((option === 'express-delivery' ? expressStoreId : forStore?.storeId) ?? '');

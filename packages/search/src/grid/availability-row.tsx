@@ -5,6 +5,8 @@ import {
 } from '@qv/integration';
 import { useCallback, useEffect } from 'react';
 import { DeliveryOptionsFilter } from '../delivery-options/delivery-options-filter';
+import { findsSameProducts } from '../filters/selection';
+import { withoutKeys } from '../filters/working-query';
 import { useQueryKey } from '../query/query-key';
 import { abTestIdKelt2579, trackParticipationOnce, useGroup } from '../results/ab-tests';
 import { getProductSearchStore, useProductSearchStore } from '../results/search-stores';
@@ -16,10 +18,12 @@ function StoreSwitch({ filterFallbackStatus }: { filterFallbackStatus?: string }
   const onToggleFilter = useCallback(
     ({ filterKey, filterValue, isFilterSelected }: StoreAvailabilityFilterChange) => {
       const { queryData, applyQueryData } = getProductSearchStore(queryKey);
-      const { [filterKey]: formerValue, ...unfiltered } = queryData;
-      applyQueryData({
-        updatedQueryData: isFilterSelected && filterValue ? { ...queryData, [filterKey]: filterValue } : unfiltered,
-      });
+      const updatedQueryData =
+        isFilterSelected && filterValue
+          ? { ...queryData, [filterKey]: filterValue }
+          : withoutKeys(queryData, [filterKey]);
+      // It tells of a new store also while it is off.
+      if (!findsSameProducts(updatedQueryData, queryData)) applyQueryData({ updatedQueryData });
     },
     [queryKey],
   );
