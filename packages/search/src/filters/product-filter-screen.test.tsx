@@ -197,6 +197,37 @@ test('a failed count closes the list alone, and is repeated with all that was ch
   expect(screen.getByTestId('apply-filter')).toHaveTextContent('1 Ergebnis anzeigen');
 });
 
+describe('a further page that fails under open filters', () => {
+  async function chooseMeanwhile() {
+    const firstPage = (request: ServiceRequest) => ({ ...answer(30)(request), totalPages: 3 });
+    const routes = { [SEARCH]: firstPage, [`${SEARCH}/static`]: answer(28) };
+    const grid = await openGrid({ query: 'oil' }, { routes });
+    grid.host.answer({ [SEARCH]: slowly(1500, refuse(500)) });
+    fireEvent(screen.getByTestId('product-grid'), 'endReached');
+    await press(/^Produkte filtern/);
+    await press('Rot, 1 Ergebnis');
+    expect(screen.getByLabelText('Rot, Ausgewählt, 1 Ergebnis')).toBeOnTheScreen();
+    return grid;
+  }
+
+  test('shows when they are closed', async () => {
+    await chooseMeanwhile();
+    fireEvent.press(screen.getByTestId('design-system-layer-close-button'));
+    await settle();
+    expect(screen.getByText(/81-50/)).toBeOnTheScreen();
+  });
+
+  test('is forgotten when they are applied', async () => {
+    const { host, getSearched } = await chooseMeanwhile();
+    host.answer({ [SEARCH]: slowly(500, { products: [{ gtin: 2, wob: 2 }] }) });
+    fireEvent.press(screen.getByTestId('apply-filter'));
+    expect(screen.queryByText(/81-50/)).toBeNull();
+    await settle();
+    expect(getSearched()).toMatchObject({ colorFacet: [RED], currentPage: '0' });
+    expect(screen.getByTestId('product-grid')).toBeOnTheScreen();
+  });
+});
+
 test('a choice that the service refuses can be taken back', async () => {
   await openFilters((request: ServiceRequest) => (request.query.has('colorFacet') ? refuse(400) : answer(28)(request)));
   await press('Rot, 1 Ergebnis');

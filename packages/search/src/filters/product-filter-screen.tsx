@@ -1,9 +1,10 @@
-import { useNetworkReturn } from '@qv/core';
+import { useAskAgain } from '@qv/core';
 import { Layer, LayerContent, LayerHeader, Pressable, Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { getMixedCountStoreApi } from '../grid/mixed-count';
 import { useQueryKey } from '../query/query-key';
+import { mayHealSearch } from '../results/search-answer';
 import { SearchErrorHint } from '../results/search-error-hint';
 import type { SortOption } from '../results/search-result';
 import { useProductSearchStore } from '../results/search-stores';
@@ -39,7 +40,7 @@ export function ProductFilterScreen({ closeDialog, getSorts }: ProductFilterScre
   const query = useWorkingQuery();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const { list, groupWithFields } = useKeyboardScroll();
-  useNetworkReturn(() => error && query.countAgain());
+  useAskAgain(mayHealSearch(error), query.countQuietly, 'search counts');
 
   const header = (
     <LayerHeader

@@ -29,6 +29,7 @@ export function useWorkingQuery() {
     ...queries,
     resets,
     countAgain: () => store.loadFilterData({ queryData: working }),
+    countQuietly: () => store.loadFilterData({ queryData: working, isQuiet: true }),
     selectFilter: choose(withValue),
     removeFilter: choose(withoutValue),
     updateQueryConfigWithPriceInput: (facet: RangeFacet, values: RangePair) =>

@@ -1,7 +1,7 @@
 import { HintScreenImage, HintScreenView } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { getPriceLegend } from '@qv/integration';
-import { memo, type ReactElement, type Ref, useLayoutEffect, useRef } from 'react';
+import { memo, type ReactElement, type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchBoundary } from '../search-boundary';
 import { t } from '../texts/results/translations';
@@ -14,6 +14,7 @@ interface MixedTilesProps {
   flatListRef: Ref<FlatList<Row>>;
   tiles: readonly GridTileData[];
   isLoading: boolean;
+  isAtTop: RefObject<boolean>;
   header: ReactElement;
   loadMore: () => void;
   onRefresh: () => void;
@@ -50,7 +51,7 @@ function useRows(tiles: readonly GridTileData[]) {
 }
 
 /** The list makes its own rows: those of `numColumns` are new at every drawing, and would all be drawn again. */
-export function MixedTiles({ flatListRef, tiles, isLoading, header, loadMore, onRefresh }: MixedTilesProps) {
+export function MixedTiles({ flatListRef, tiles, isLoading, isAtTop, header, loadMore, onRefresh }: MixedTilesProps) {
   const rows = useRows(tiles);
   const trackSeenRows = useSeenTiles(rows);
   if (rows.length === 0 && !isLoading) return <ProductsEmptyView header={header} />;
@@ -65,6 +66,9 @@ export function MixedTiles({ flatListRef, tiles, isLoading, header, loadMore, on
       // Rows are tall and rich: few at a time leave the script free for presses while the list scrolls.
       maxToRenderPerBatch={3}
       windowSize={11}
+      onScroll={({ nativeEvent }) => {
+        isAtTop.current = nativeEvent.contentOffset.y <= 0;
+      }}
       onEndReached={loadMore}
       onEndReachedThreshold={2}
       onRefresh={onRefresh}

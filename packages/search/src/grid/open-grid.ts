@@ -1,11 +1,5 @@
 import { createLoader } from '@qv/core';
-import {
-  type ComposingModuleConfig,
-  getTileProviders,
-  getUserTokenAsync,
-  type ProductSearchGridProps,
-  type SearchType,
-} from '@qv/integration';
+import { getTileProviders, getUserTokenAsync, type ProductSearchGridProps, type SearchType } from '@qv/integration';
 import { initInitialQuery } from '../query/initial-query';
 import { type QueryData, STRATEGY_PRODUCT_SEARCH_STATIC } from '../query/query-data';
 import { removeAllRelatedTags } from '../query/related-tags-store';
@@ -16,14 +10,12 @@ import {
   subscribeProductSearchStore,
 } from '../results/search-stores';
 import type { OpenStore } from '../results/use-own-store';
-import { getLoadGuidedSearchData } from '../search-screen/registries';
 import { createGridInteractionMethods } from './grid-interactions';
 import { forgetMixedCount } from './mixed-count';
 import { type Grid, loadProviderTiles, tellProviders } from './tell-providers';
 
 interface GridSetup extends Grid, ProductSearchGridProps {
   searchType: SearchType;
-  onModules: (modules?: readonly ComposingModuleConfig[]) => void;
 }
 
 function startSearch(grid: GridSetup, userToken?: string, keptQuery?: QueryData): ProductSearchStoreApi {
@@ -52,18 +44,13 @@ function startSearch(grid: GridSetup, userToken?: string, keptQuery?: QueryData)
 export const openGrid =
   (grid: GridSetup): OpenStore =>
   (show, keptQuery) => {
-    const { queryKey, query, reloadModules, onModules } = grid;
+    const { queryKey } = grid;
     let store: ProductSearchStoreApi | undefined;
     let stopTellingProviders: (() => void) | undefined;
 
-    const modules = createLoader({
-      load: async () => (await getLoadGuidedSearchData()?.({ query }))?.modules,
-      onResult: onModules,
-    });
     const token = createLoader({
       load: getUserTokenAsync,
       onResult(userToken) {
-        if (reloadModules) modules.start();
         store = startSearch(grid, userToken ?? undefined, keptQuery);
         // Before the grid follows the store: a provider knows an answer by the time that its tiles are asked for.
         stopTellingProviders = subscribeProductSearchStore({
@@ -84,7 +71,6 @@ export const openGrid =
     token.start();
     return () => {
       token.stop();
-      modules.stop();
       stopTellingProviders?.();
       store?.close();
     };

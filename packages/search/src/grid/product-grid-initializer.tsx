@@ -1,6 +1,6 @@
-import { ConnectionCover, useHasNetworkConnection, useOpenedScreen } from '@qv/core';
+import { ConnectionCover, useHasNetworkConnection, useOpenedScreen, useToggleState } from '@qv/core';
 import { getTileProvidersFor, type ProductSearchGridProps, SearchType } from '@qv/integration';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { getGridType } from '../query/grid-type';
 import { getGridQueryKey, QueryKeyContext } from '../query/query-key';
 import { toQueryParams } from '../query/query-params';
@@ -10,17 +10,32 @@ import { useOwnStore } from '../results/use-own-store';
 import { openGrid } from './open-grid';
 import { ProductGrid } from './product-grid';
 import { tellProviders } from './tell-providers';
+import { useModules } from './use-modules';
+
+type ResultsProps = ReturnType<typeof useOwnStore> &
+  Omit<ComponentProps<typeof ProductGrid>, 'result' | 'isLoading' | 'filterLayer'> & {
+    connection: ComponentProps<typeof ConnectionCover>['connection'];
+  };
+
+/** A failure takes the place of the results. It doesn't take open filters away: then it shows when these are closed. */
+function Results({ data, former, error, retry, isLoading = false, connection, ...grid }: ResultsProps) {
+  const filterLayer = useToggleState(false);
+  const [isFilterLayerOpen] = filterLayer;
+  const result = data ?? (isFilterLayerOpen ? former : undefined);
+  if (!result) return error && <SearchErrorHint error={error} onPress={retry} />;
+  return (
+    <ConnectionCover connection={connection}>
+      <ProductGrid {...grid} {...{ result, isLoading, filterLayer }} />
+    </ConnectionCover>
+  );
+}
 
 function Search({ searchType = SearchType.search, ...search }: ProductSearchGridProps & { queryKey: string }) {
   const { queryKey, query, queryParams, onNoResults } = search;
   const gridType = getGridType(searchType, { query, ...toQueryParams(queryParams) });
-  const [modules, setModules] = useState(search.modules);
-  const {
-    data,
-    error,
-    isLoading = false,
-    retry,
-  } = useOwnStore(openGrid({ ...search, searchType, gridType, onModules: setModules }));
+  const isAtTop = useRef(true);
+  const modules = useModules(search, isAtTop);
+  const answer = useOwnStore(openGrid({ ...search, searchType, gridType }));
   // Asked beside the search, so that its answer needn't wait for the host once more.
   const connection = useHasNetworkConnection();
 
@@ -32,14 +47,11 @@ function Search({ searchType = SearchType.search, ...search }: ProductSearchGrid
     [gridType, queryKey],
   );
 
-  if (error) return <SearchErrorHint error={error} onPress={retry} />;
-  if (!data) return null;
+  if (!answer.data && !answer.error) return null;
   return (
-    <ConnectionCover connection={connection}>
-      <QueryKeyContext value={queryKey}>
-        <ProductGrid result={data} {...{ isLoading, searchType, gridType, modules, onNoResults }} />
-      </QueryKeyContext>
-    </ConnectionCover>
+    <QueryKeyContext value={queryKey}>
+      <Results {...answer} {...{ connection, searchType, gridType, modules, isAtTop, onNoResults }} />
+    </QueryKeyContext>
   );
 }
 

@@ -1,4 +1,4 @@
-import { registerComponent, startCore, unlistedScreen } from '@qv/core';
+import { HttpError, registerComponent, startCore, unlistedScreen } from '@qv/core';
 import {
   customers,
   passTime,
@@ -12,6 +12,7 @@ import {
   followQvLink,
   type MixedInTile,
   navigateToBrandSearch,
+  type PlacementRequest,
   type ProductSearchGridProps,
   registerComposingModule,
   registerSearchTile,
@@ -50,6 +51,11 @@ registerStoreAvailabilityFilter(({ isSelected, onValueChange }) => (
     }
   />
 ));
+
+registerComposingModule({
+  id: 'Banner',
+  renderComponent: ({ moduleData }) => <Text>Mehr zu {moduleData.data.query}</Text>,
+});
 
 let drawn: string[] = [];
 // Like the real tile, it keeps its first properties for as long as it shows the same.
@@ -123,7 +129,8 @@ function provideAds() {
     tileView: ({ tileData }: { tileData: MixedInTile }) => <Text>{tileData.metadata.id}</Text>,
     loadTilesData: jest.fn(),
     // New records at every drawing.
-    useMixin: () => Object.assign([], JSON.parse(JSON.stringify(slots))),
+    useMixin: ({ isAnyFilterSelected }: PlacementRequest) =>
+      Object.assign([], isAnyFilterSelected ? [] : JSON.parse(JSON.stringify(slots))),
     subscribe({ callback }: { callback: () => void }) {
       listeners.add(callback);
       return () => void listeners.delete(callback);
@@ -281,6 +288,24 @@ test('a search without hits says so once; filtering down to none, and back, is n
   await narrow({});
   expect(tracked('noProductsFound')).toHaveLength(1);
   expect(onNoResults).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, QueryParams, QueryParams, boolean]>([
+  ['a filter', {}, { brandName: ['none'] }, true],
+  ["the customer's store", {}, { storeIdsWithAvailability: '7' }, true],
+  ['a link', { brandName: ['none'] }, {}, false],
+])('what %s leaves without products or facets: filtered %j, %j, %s', async (_, queryParams, selection, isFiltered) => {
+  const ads = provideAds();
+  const searchWithoutFacets = (request: ServiceRequest) => {
+    const answer = { ...search(request), facets: undefined };
+    return request.query.has('storeIdsWithAvailability') ? { ...answer, products: [] } : answer;
+  };
+  await open({ query: 'oil', queryParams }, { routes: { [SEARCH]: searchWithoutFacets } });
+  await ads.place(0, 1);
+  await narrow(selection);
+  expect(shown()).toBe(isFiltered ? '' : 'Ad0 Ad1');
+  expect(screen.queryAllByRole('button', { name: /Filter sind ausgewählt/ })).toHaveLength(isFiltered ? 1 : 0);
+  expect(screen.queryAllByText('Keine Ergebnisse gefunden')).toHaveLength(isFiltered ? 1 : 0);
 });
 
 test('the search outlasts a lost connection, and leaves nothing behind when its screen closes', async () => {
@@ -472,8 +497,9 @@ test('coming back to the results is reported', async () => {
   expect(ads.onProductSearchGridDidAppear).toHaveBeenCalledTimes(1);
 });
 
-test("the switch for the customer's store follows the query", async () => {
+test("the switch for the customer's store follows the query, and a store that changes nothing in it starts no search", async () => {
   await open();
+  await happen(() => fireEvent(screen.getByRole('switch'), 'valueChange', false));
   await happen(() => fireEvent(screen.getByRole('switch'), 'valueChange', true));
   expect(screen.getByRole('switch').props.value).toBe(true);
   await happen(() => fireEvent(screen.getByRole('switch'), 'valueChange', false));
@@ -484,11 +510,29 @@ test("the switch for the customer's store follows the query", async () => {
   ]);
 });
 
-test('banners and the hint on sustainable products stand above the tiles', async () => {
-  registerComposingModule({
-    id: 'Banner',
-    renderComponent: ({ moduleData }) => <Text>Mehr zu {moduleData.data.query}</Text>,
+test('banners that failed come by themselves, but never above what is being read', async () => {
+  const answers = [new HttpError(500), { modules: [{ type: 'Banner' }] }];
+  registerLoadGuidedSearchData(async () => {
+    const answer = answers.shift();
+    if (answer instanceof HttpError) throw answer;
+    return answer ?? {};
   });
+  const scrollTo = (y: number) => {
+    const size = { width: 390, height: 800 };
+    fireEvent.scroll(list(), {
+      nativeEvent: { contentOffset: { x: 0, y }, contentSize: { ...size, height: 3000 }, layoutMeasurement: size },
+    });
+  };
+  await open({ query: 'soap', reloadModules: true });
+  scrollTo(900);
+  await passTime(10_000);
+  expect(screen.queryByText('Mehr zu soap')).toBeNull();
+  scrollTo(0);
+  await passTime(30_000);
+  expect(screen.getByText('Mehr zu soap')).toBeOnTheScreen();
+});
+
+test('banners and the hint on sustainable products stand above the tiles', async () => {
   registerLoadGuidedSearchData(async () => ({ modules: [{ type: 'Banner' }, { type: 'Unknown' }] }));
   await open({ query: 'oil', reloadModules: true });
   expect(screen.getByText('Mehr zu oil')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { FilterBarButton, trackUserEvent, useToggleState } from '@qv/core';
+import { FilterBarButton, trackUserEvent, type useToggleState } from '@qv/core';
 import { theme } from '@qv/design-system';
 import {
   type ComposingModuleConfig,
@@ -6,10 +6,11 @@ import {
   type SearchType,
   STORE_AVAILABILITY_FILTER_KEY,
 } from '@qv/integration';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { ProductFilterScreen } from '../filters/product-filter-screen';
-import { getAllSelectedFacetsKeys } from '../filters/selection';
+import { findsSameProducts, getAllSelectedFacetsKeys } from '../filters/selection';
+import { withoutFilters } from '../filters/working-query';
 import { isFullTextSearch } from '../query/grid-type';
 import { useQueryKey } from '../query/query-key';
 import type { ProductSearchResult } from '../results/search-result';
@@ -33,20 +34,39 @@ interface ProductGridProps {
   searchType: SearchType;
   gridType?: GridType;
   modules?: readonly ComposingModuleConfig[];
+  filterLayer: ReturnType<typeof useToggleState>;
+  /** Told by the list. */
+  isAtTop: RefObject<boolean>;
   onNoResults?: () => void;
 }
 
 /** The answer of a search as tiles, with the controls that narrow it. */
-export function ProductGrid({ result, isLoading, searchType, gridType, modules, onNoResults }: ProductGridProps) {
+export function ProductGrid({
+  result,
+  isLoading,
+  searchType,
+  gridType,
+  modules,
+  filterLayer,
+  isAtTop,
+  onNoResults,
+}: ProductGridProps) {
   const { products, facets, pagination } = result;
   const queryKey = useQueryKey();
   const queryData = useProductSearchStore(state => state.queryData);
+  const initialQueryData = useProductSearchStore(state => state.initialQueryData);
   const list = useRef<FlatList<Row>>(null);
-  const [isFilterDialogOpen, showFilters, hideFilters] = useToggleState(false);
+  const [isFilterDialogOpen, showFilters, hideFilters] = filterLayer;
   const isFullText = isFullTextSearch(searchType);
   useRenderTimes(list, searchType, pagination.currentPage);
 
-  const isFilterActive = getAllSelectedFacetsKeys({ queryData, facets }).length > 0;
+  // An answer without products may lack the facets too. Then all counts that the customer can take back, and until the
+  // next answer what has been taken back.
+  const isFilterActive =
+    products.length > 0
+      ? getAllSelectedFacetsKeys({ queryData, facets }).length > 0
+      : getProductSearchStore(queryKey).isSearching() ||
+        !findsSameProducts(queryData, withoutFilters({ working: queryData, initial: initialQueryData }));
   const isSustainabilitySelected = useIsSustainabilitySelected(queryData, facets);
   const isAnyFilterSelected = isFilterActive || Boolean(queryData[STORE_AVAILABILITY_FILTER_KEY]);
 
@@ -104,7 +124,7 @@ export function ProductGrid({ result, isLoading, searchType, gridType, modules, 
             isFullTextSearch={isFullText}
           />
         }
-        {...{ tiles, isLoading, loadMore, onRefresh }}
+        {...{ tiles, isLoading, isAtTop, loadMore, onRefresh }}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, UrlProvider, withoutNulls } from '@qv/core';
+import { AuthorizationMode, fetch, HttpError, UrlProvider, withoutNulls } from '@qv/core';
 import { getUserTokenAsync } from '@qv/integration';
 import { addGenericTags, HEADER_KEY_SEARCH_TAGS } from '../query/search-tags';
 import { getCountryCode } from '../results/search-request';
@@ -43,6 +43,7 @@ export async function loadGuidedSearchData({ query }: { query?: string }): Promi
       [HEADER_KEY_SEARCH_TAGS]: addGenericTags({}).tags.join(';'),
     },
   });
+  if (!response.ok) throw new HttpError(response.status);
   return response
     .json()
     .then(answer => toResult(withoutNulls(answer) as Answer))

@@ -3,7 +3,7 @@ import { getUserTokenAsync } from '@qv/integration';
 import type { QueryData } from '../query/query-data';
 import { getFilterResponseData, getResponseData, type ProductSearchAnswer, toSearchLoadError } from './search-answer';
 import { requestSearch } from './search-request';
-import type { ProductSearchStore, SearchRequest } from './search-state';
+import type { CountRequest, ProductSearchStore, SearchRequest } from './search-state';
 import { findStrategy, ProductSearchStaticFetchStrategy } from './strategies';
 import { type AnsweredSearch, trackAnswer, updateTrackingMetadata } from './track-answer';
 
@@ -28,8 +28,19 @@ async function loadData({ queryData, headerConfig }: SearchRequest): Promise<Ans
 export function createSearch({ getState, setState }: Store) {
   let request: SearchRequest;
   let isSearching = false;
+  /** The newest load until it ends. */
+  let underWay: Promise<unknown> | undefined;
   // A guest's store outlasts the login, but not its token.
   const isTokenValid = rememberCustomer();
+
+  function follow<Answer>(answer: Promise<Answer>) {
+    const end = () => {
+      if (underWay === answer) underWay = undefined;
+    };
+    answer.then(end, end);
+    underWay = answer;
+    return answer;
+  }
 
   const load = async (asked: SearchRequest) => loadData(isTokenValid() ? asked : await withPresentToken(asked));
 
@@ -45,7 +56,7 @@ export function createSearch({ getState, setState }: Store) {
   }
 
   const loader = createLoader({
-    load: () => (request.concatProducts ? loadNextPage : load)(request),
+    load: () => follow((request.concatProducts ? loadNextPage : load)(request)),
     onResult(answered) {
       isSearching = false;
       trackAnswer(answered);
@@ -58,20 +69,23 @@ export function createSearch({ getState, setState }: Store) {
     },
     onError(failure) {
       isSearching = false;
-      setState({ productSearchResponse: { error: toSearchLoadError(failure), isLoading: false } });
+      const { data, former = data } = getState().productSearchResponse ?? {};
+      setState({ productSearchResponse: { former, error: toSearchLoadError(failure), isLoading: false } });
     },
   });
 
+  async function loadAllPages() {
+    const { queryData, headerConfig, productSearchResponse } = getState();
+    const lastPage = productSearchResponse?.data?.pagination.currentPage ?? 0;
+    const pages: AnsweredSearch[] = [];
+    while (pages.length <= lastPage)
+      pages.push(await load({ queryData: { ...queryData, currentPage: pages.length }, headerConfig }));
+    return pages;
+  }
+
   // Without an `onError`: what is shown stays.
   const refresher = createLoader({
-    async load() {
-      const { queryData, headerConfig, productSearchResponse } = getState();
-      const lastPage = productSearchResponse?.data?.pagination.currentPage ?? 0;
-      const pages: AnsweredSearch[] = [];
-      while (pages.length <= lastPage)
-        pages.push(await load({ queryData: { ...queryData, currentPage: pages.length }, headerConfig }));
-      return pages;
-    },
+    load: () => follow(loadAllPages()),
     onResult(pages) {
       const [last] = pages.slice(-1);
       if (!last) return;
@@ -91,13 +105,18 @@ export function createSearch({ getState, setState }: Store) {
   }
 
   return {
-    start,
+    search(next: SearchRequest) {
+      const { former } = getState().productSearchResponse ?? {};
+      if (former) setState({ productSearchResponse: { data: former, isLoading: false } });
+      start(next);
+    },
     refresh() {
       const { queryData, headerConfig, productSearchResponse } = getState();
       if (productSearchResponse) setState({ productSearchResponse: { ...productSearchResponse, loadedAt: 0 } });
-      if (isSearching) return;
+      if (underWay) return underWay;
       if (productSearchResponse?.data) refresher.start();
       else start({ queryData: { ...queryData, currentPage: 0 }, headerConfig });
+      return underWay;
     },
     stop() {
       loader.stop();
@@ -110,20 +129,22 @@ export function createSearch({ getState, setState }: Store) {
 /** Counts what a selection would find. Only the newest count is shown. */
 export function createLoadFilterData({ getState, setState }: Store) {
   let selection: QueryData;
+  let answer: Promise<unknown>;
 
   const loader = createLoader({
     async load() {
-      const answer = await requestSearch(ProductSearchStaticFetchStrategy, selection, getState().headerConfig);
-      return getFilterResponseData(answer as ProductSearchAnswer);
+      answer = requestSearch(ProductSearchStaticFetchStrategy, selection, getState().headerConfig);
+      return getFilterResponseData((await answer) as ProductSearchAnswer);
     },
     onResult: counts => setState({ filterState: { ...counts, isLoading: false } }),
     onError: failure => setState({ filterState: { error: toSearchLoadError(failure), isLoading: false } }),
   });
 
-  function start({ queryData }: { queryData: QueryData }) {
+  function start({ queryData, isQuiet = false }: CountRequest) {
     selection = { ...queryData, currentPage: 0 };
     loader.start();
-    setState({ filterState: { ...getState().filterState, isLoading: true } });
+    if (!isQuiet) setState({ filterState: { ...getState().filterState, isLoading: true } });
+    return answer;
   }
 
   return { start, stop: loader.stop };

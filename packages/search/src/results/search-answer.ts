@@ -1,4 +1,4 @@
-import { getFailureCode } from '@qv/core';
+import { getFailureCode, mayHeal } from '@qv/core';
 import { createTrackingProduct, TILE_TYPE_PRODUCT, type TrackableProduct } from '@qv/integration';
 import { type FacetAnswer, mapFacets } from '../filters/read-facets';
 import type {
@@ -84,6 +84,9 @@ export function getResponseData(answer: ProductSearchAnswer, isPersonal: boolean
     ...(isPersonal && mapRemarks(answer)),
   };
 }
+
+/** Whether asking again can help. */
+export const mayHealSearch = (error?: SearchLoadError) => error !== undefined && mayHeal({ code: error.status });
 
 export const toSearchLoadError = (failure: unknown): SearchLoadError => ({
   status: getFailureCode(failure),

@@ -18,6 +18,12 @@ export interface SearchRequest {
   concatProducts?: boolean;
 }
 
+export interface CountRequest {
+  queryData: QueryData;
+  /** What failed is counted again without a loading mark. */
+  isQuiet?: boolean;
+}
+
 interface QueryChange {
   updatedQueryData: QueryData;
   /** Search tags for this one request. */
@@ -36,16 +42,22 @@ export interface ProductSearchStore {
     /** When the oldest page of `data` came; 0 when all is to be asked for again. */
     loadedAt?: number;
     error?: SearchLoadError;
+    /** What `error` has taken the place of. Open filters stay above it, and the customer's next search begins with it. */
+    former?: ProductSearchResult;
     isLoading: boolean;
   };
   filterState: FilterState;
   updateQueryData: (queryData: QueryData) => void;
   search: (request: SearchRequest) => void;
-  /** Asks again for all pages, and replaces them at once; until then, and if that fails, what is shown stays. */
-  refresh: () => void;
+  /**
+   * Asks again for all pages, and replaces them at once; until then, and if that fails, what is shown stays. Joins a load
+   * that is under way, and ends with it.
+   */
+  refresh: () => unknown;
   /** Whether an answer is awaited, also of a search that has set no loading mark. */
   isSearching: () => boolean;
-  loadFilterData: (request: { queryData: QueryData }) => void;
+  /** Ends with the request. */
+  loadFilterData: (request: CountRequest) => unknown;
   /** Searches anew, from the first page. */
   applyQueryData: (change: QueryChange) => void;
   loadMore: (pagination: SearchPagination) => void;

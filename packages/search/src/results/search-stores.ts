@@ -58,10 +58,9 @@ export function createProductSearchStore({
 }: StoreSetup): ProductSearchStoreApi {
   let isOpen = true;
   const whileOpen =
-    <Arguments extends unknown[]>(operation: (...args: Arguments) => void) =>
-    (...args: Arguments) => {
-      if (isOpen) operation(...args);
-    };
+    <Arguments extends unknown[]>(operation: (...args: Arguments) => unknown) =>
+    (...args: Arguments) =>
+      isOpen ? operation(...args) : undefined;
 
   const access = {
     getState: () => store.getState(),
@@ -76,7 +75,7 @@ export function createProductSearchStore({
       queryData,
       headerConfig,
       updateQueryData: whileOpen(next => set({ queryData: next })),
-      search: whileOpen(searches.start),
+      search: whileOpen(searches.search),
       refresh: whileOpen(searches.refresh),
       isSearching: searches.isSearching,
       loadFilterData: whileOpen(counts.start),

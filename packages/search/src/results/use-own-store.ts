@@ -1,7 +1,8 @@
-import { isRefusalForGood, useNetworkReturn, useReloadOnReturn } from '@qv/core';
+import { isRefusalForGood, useAskAgain, useReloadOnReturn } from '@qv/core';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { withoutExpressDelivery } from '../delivery-options/options';
 import type { QueryData } from '../query/query-data';
+import { mayHealSearch } from './search-answer';
 import type { SearchLoadError } from './search-result';
 import type { ProductSearchStoreApi } from './search-stores';
 import { onNewShopper } from './shopper';
@@ -69,13 +70,11 @@ export function useOwnStore(open: OpenStore) {
     store?.subscribe ?? followNothing,
     () => store?.getState().productSearchResponse,
   );
-  const { error } = response ?? {};
+  const { error, loadedAt } = response ?? {};
 
-  // A failure is made good without a press.
-  const loadedAt = error ? 0 : response?.loadedAt;
   const refresh = () => store?.getState().refresh();
-  useReloadOnReturn(() => loadedAt, refresh);
-  useNetworkReturn(() => loadedAt === 0 && refresh());
+  useReloadOnReturn(() => loadedAt || undefined, refresh);
+  useAskAgain(error ? mayHealSearch(error) : loadedAt === 0, refresh, store ?? '');
 
   return { ...response, retry: () => error && search.current?.retry(error) };
 }

@@ -70,6 +70,6 @@ test.each<[string, (host: SimulatedHost) => void]>([
   expect(screen.getByText(/81-50/)).toBeOnTheScreen();
   host.answer({ [STATIC]: { products: [{ gtin: 1, wob: 1, name: 'Rasiergel' }] } });
   happen(host);
-  await passTime(0);
+  await passTime(10);
   expect(screen.getByText('Rasiergel')).toBeOnTheScreen();
 });
