@@ -1,5 +1,6 @@
 import { createListeners, useLoad } from '@qv/core';
 import { useEffect, useState } from 'react';
+import { useReloadOnAndroidReturn } from '../screen/use-reload-on-android-return';
 import { fetchAccountBinding } from '../service/client';
 import { getFailureCause, isInvalidTokenError } from '../service/errors';
 import type { Owner } from './tenant-context';
@@ -16,17 +17,13 @@ const loadBinding = ({ tenantId, customerId }: Owner) =>
     throw failure;
   });
 
-/** `reload` is for whoever may have changed the binding, and begins with nothing; `refresh` keeps what is held. */
+/** `reload` is for whoever may have changed the binding: unlike a return to the screen, it begins with nothing. */
 export function useAccountBinding({ tenantId, customerId }: Owner) {
   const [changes, setChanges] = useState(0);
   useEffect(() => reloads.add(() => setChanges(count => count + 1)), []);
-  const {
-    data,
-    error,
-    loading,
-    loadedAt,
-    reload: refresh,
-  } = useLoad(() => loadBinding({ tenantId, customerId }), [tenantId, customerId, changes]);
+  const load = useLoad(() => loadBinding({ tenantId, customerId }), [tenantId, customerId, changes]);
+  useReloadOnAndroidReturn(load);
+  const { data, error, loading, loadedAt } = load;
   const isMissing = loadedAt === undefined;
   const expired = data === EXPIRED;
   return {
@@ -35,6 +32,5 @@ export function useAccountBinding({ tenantId, customerId }: Owner) {
     loading: loading && isMissing,
     expired,
     reload: reloadOpenScreens,
-    refresh,
   };
 }

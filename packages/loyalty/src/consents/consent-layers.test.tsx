@@ -1,5 +1,6 @@
 import {
   complete,
+  customers,
   expectConsoleError,
   passTime,
   refuse,
@@ -120,6 +121,50 @@ test('a running change locks the buttons, and still counts when the layer is clo
   await passTime(3000);
   await settle();
   expect(button(ACCEPTED)).toBeOnTheScreen();
+});
+
+const loseAnswer = async ({ usually }: ServiceRequest) => {
+  await usually();
+  return refuse(904);
+};
+
+test.each([
+  [REJECTED, 'Zustimmen', ACCEPTED],
+  [SERVICES, 'Widerrufen', 'Konten verknüpfen'],
+])(
+  'whoever presses "%s" and "%s" finds what holds when the layer closes, though the answer was lost',
+  async (card, decision, result) => {
+    await openDashboard({ routes: { [CHANGE]: loseAnswer, [`DELETE ${BINDING}`]: loseAnswer } });
+    await press('button', card);
+    await press('button', decision);
+    expect(screen.queryByRole('button', { name: result })).toBeNull();
+    await press('button', 'Schließen');
+    await settle();
+    expect(button(result)).toBeOnTheScreen();
+  },
+);
+
+test.each([
+  ['the customer hears', false, ['PAYBACK ist gerade nicht erreichbar.']],
+  ['the next customer hears nothing', true, []],
+])('of a revoke that fails after the screen was closed, %s', async (_, isLeaving, texts) => {
+  const host = await openDashboard({ routes: { [`DELETE ${BINDING}`]: slowly(3000, refuse(500)) } });
+  await press('button', SERVICES);
+  await press('button', 'Widerrufen');
+  screen.unmount();
+  if (isLeaving) host.logIn(customers.anna);
+  await passTime(3000);
+  expect(host.messages.map(({ text }) => text)).toEqual(texts);
+});
+
+test('a text that failed to load comes by itself, and only then can be agreed to', async () => {
+  expectConsoleError('down');
+  fetchText.mockRejectedValueOnce(new Error('down'));
+  await openDashboard(withBinding({ thirdPartyEweVersion: 1 }));
+  await press('button', REJECTED);
+  expect(button('Zustimmen')).toBeDisabled();
+  await passTime(7000);
+  expect(button('Zustimmen')).toBeEnabled();
 });
 
 test.each([

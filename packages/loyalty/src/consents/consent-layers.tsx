@@ -1,3 +1,4 @@
+import { ErrorMessage, rememberSession, TemporaryOverlayStyle, useIsInFront } from '@qv/core';
 import { Layer, LayerContent, LayerHeader } from '@qv/design-system';
 import { useState } from 'react';
 import { useTenantContext } from '../binding/tenant-context';
@@ -25,26 +26,33 @@ interface ConsentLayerProps extends FrameProps {
 function ConsentLayer({ open = true, closeContent, headline, track, request, ...content }: ConsentLayerProps) {
   const { reloadAccountBinding } = useTenantContext();
   const [action, setAction] = useState<{ loading: boolean; error?: PaybackError }>({ loading: false });
+  const isInFront = useIsInFront();
 
   function act() {
     setAction({ loading: true });
     track();
+    const stillTheirs = rememberSession();
     // A success leaves it loading: the reload takes the dashboard away, and this layer with it.
-    request().then(
-      () => reloadAccountBinding(),
-      failure => setAction({ loading: false, error: new PaybackError(failure) }),
-    );
+    request().then(reloadAccountBinding, failure => {
+      if (isInFront.current) return setAction({ loading: false, error: new PaybackError(failure) });
+      if (!stillTheirs()) return;
+      ErrorMessage.displayTemporary('PaybackScreen', t('error.notAvailableError'), TemporaryOverlayStyle.Failure);
+      reloadAccountBinding();
+    });
   }
 
+  // The answer may have been lost after the change.
+  const close = action.error ? reloadAccountBinding : closeContent;
+
   return (
-    <Layer open={open} onClose={closeContent}>
+    <Layer open={open} onClose={close}>
       <LayerHeader headline={headline} />
       <LayerContent fillsLayer noPadding>
         <ContentEWE
           {...content}
           {...action}
           buttonAction={act}
-          cancelButtonPressed={closeContent}
+          cancelButtonPressed={close}
           reload={reloadAccountBinding}
         />
       </LayerContent>

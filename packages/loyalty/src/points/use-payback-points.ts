@@ -7,11 +7,9 @@ import { getFailureCause } from '../service/errors';
 /** Ends with neither points nor error where the service knows no points. A reload keeps those that are shown. */
 export function usePaybackPoints() {
   const { tenantId, customerId } = useTenantContext();
-  const { data, error, loading, loadedAt, reload } = useLoad(
-    () => fetchPaybackPoints(customerId, tenantId),
-    [tenantId, customerId],
-  );
-  useReloadOnAndroidReturn(reload);
+  const load = useLoad(() => fetchPaybackPoints(customerId, tenantId), [tenantId, customerId]);
+  useReloadOnAndroidReturn(load);
+  const { data, error, loading, loadedAt, reload } = load;
   const isMissing = loadedAt === undefined;
   return {
     paybackPointDto: data ?? undefined,

@@ -6,11 +6,9 @@ import { Dashboard } from '../dashboard/dashboard';
 import { PaybackErrorView } from '../errors/payback-error-view';
 import { ReactivationView } from '../reactivation/reactivation-view';
 import { GORSE_BINDING_APP_ERROR_GROUP } from '../service/errors';
-import { useReloadOnAndroidReturn } from './use-reload-on-android-return';
 
 export function LoggedInPaybackScreen({ tenantId, customerId }: Owner) {
-  const { accountBindingDto, error, loading, expired, reload, refresh } = useAccountBinding({ tenantId, customerId });
-  useReloadOnAndroidReturn(refresh);
+  const { accountBindingDto, error, loading, expired, reload } = useAccountBinding({ tenantId, customerId });
 
   // A `reload` takes the view away, and with it all that it held of the former binding.
   if (loading) return <Loading />;
