@@ -63,14 +63,14 @@ test('ids and codes become numbers, and the flags tell the kind', () => {
 
 test.each([
   ['de-DE', '2024-01-01T23:30:00Z[UTC]', '02.01.2024'],
-  ['bg-BG', '2024-01-01T23:30:00+01:00', '02.01.2024 г.'],
+  ['bg-BG', '2024-01-01T23:30:00+01:00', '02.01.2024·г.'],
   ['hu-HU', '2024-01-02T00:00+01:00[Europe/Budapest]', '2024.01.02.'],
   ['it-IT', '2024-07-01T22:30:00Z', '02/07/2024'],
-  ['sl-SI', '2024-01-02T12:00:00Z', '02. 01. 2024'],
+  ['sl-SI', '2024-01-02T12:00:00Z', '02.·01.·2024'],
   ['de-DE', 'bald', ''],
 ])('%s writes %s as "%s"', (locale, date, written) => {
   startHost({ locale });
-  expect(parseDateByISO(ofZonedDateTime(date))).toBe(written);
+  expect(parseDateByISO(ofZonedDateTime(date))).toBe(written.replaceAll('·', '\u00a0'));
 });
 
 test('activated coupons sink below the others', () => {

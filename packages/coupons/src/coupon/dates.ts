@@ -38,8 +38,9 @@ const timeZones: Record<string, TimeZone | undefined> = {
 
 export const getTemplate = (locale: string) => dateFormats[locale] ?? DEFAULT_FORMAT;
 
+// A date is never broken over two lines.
 export const formatDate = (instant: Date, locale: string) =>
-  fillPattern(instant, getTemplate(locale), { locale, timeZone: timeZones[locale] });
+  fillPattern(instant, getTemplate(locale).replaceAll(' ', '\u00a0'), { locale, timeZone: timeZones[locale] });
 
 /** A date of a coupon's validity, as the customer's locale writes it; what is no date gives "". */
 export const parseDateByISO = (date: string) => formatDate(new Date(date), getGlobalConfig().locale);
