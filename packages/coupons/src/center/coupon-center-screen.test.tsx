@@ -126,6 +126,8 @@ describe('the coupon center', () => {
     await passTime(200);
 
     expect(tabs()).toEqual(['Nicht aktiviert (11)', 'Aktiviert (3)']);
+    // This tap was still meant for the coupon that has left.
+    await activateFirst();
     expect(getMessages(host)).toEqual(['Dein Coupon wurde erfolgreich aktiviert']);
     expect(host.calls('Network', 'POST').at(-1)).toEqual([
       expect.stringContaining(`/${HAIR_CARE}/activation`),

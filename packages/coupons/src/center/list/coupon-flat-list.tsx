@@ -1,4 +1,4 @@
-import { theme } from '@qv/design-system';
+import { SettlingCell, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View, type ViewToken } from 'react-native';
 import type { Coupon } from '../../coupon/coupon';
@@ -72,6 +72,7 @@ export function CouponFlatList({
         scrollsToTop={listIsActive}
         data={coupons}
         keyExtractor={toKey}
+        CellRendererComponent={SettlingCell}
         initialNumToRender={3}
         renderItem={({ item, index }) => (
           <View testID={`CouponFlatListItem${index}`} style={styles.row}>
