@@ -1,4 +1,4 @@
-import { getCustomerSession, rememberCustomer, subscribeSession } from '@qv/core';
+import { getCustomerSession, rememberCustomer, subscribeSession, useLifecycle } from '@qv/core';
 import { useLatest } from '@qv/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { sendCustomerOpenedCouponCenterTrigger } from '../service/opening-trigger';
@@ -16,7 +16,7 @@ export function useCouponCenterScreen(
   customerId: string | undefined,
   sort: CouponSortOrder,
 ) {
-  const { coupons, loaded, hasLoadEnded, loadError, refetch, activateCoupon, paybackError, fetching } = useCoupons();
+  const { coupons, loaded, loadError, refetch, activateCoupon, paybackError, fetching } = useCoupons();
   const noCouponsAtAll = coupons.length === 0;
   // The host tells of a login before it hands the screen the new id.
   const latestCustomerId = useLatest(customerId);
@@ -52,8 +52,7 @@ export function useCouponCenterScreen(
     firstLoad.current = { customer, wasConnected: isConnected };
     void refetchCoupons();
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only these three can make a first load due
-  useEffect(refetchOnFirstLoad, [isConnected, isLoggedIn, customer]);
+  useLifecycle(refetchOnFirstLoad, [isConnected, isLoggedIn, customer]);
 
   const sorted = [...coupons].sort(byMethodOf(sort));
   return {
@@ -61,7 +60,7 @@ export function useCouponCenterScreen(
     activatedCoupons: sorted.filter(({ activation }) => activation.activated),
     noCouponsAtAll,
     loadError,
-    isAwaitingCoupons: !loaded && (fetching || !hasLoadEnded),
+    isAwaitingCoupons: !loaded && (fetching || !loadError),
     paybackConnectionExpired: paybackError === 'PAYBACK_TOKEN_EXPIRED',
     activateCoupon,
     fetching,

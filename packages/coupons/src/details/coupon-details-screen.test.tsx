@@ -31,10 +31,10 @@ async function openDetails(payload: object, surroundings: Parameters<typeof star
 const action = (type: string, record: object) => ({ type, keyword: JSON.stringify(record) });
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
-describe('finding the coupon', () => {
-  // A phone closes a screen a moment later, and until then it is drawn on.
-  const holdBack = () => jest.spyOn(Navigator, 'navigateBack').mockImplementation();
+// A phone closes a screen a moment later, and until then it is drawn on.
+const holdBack = () => jest.spyOn(Navigator, 'navigateBack').mockImplementation();
 
+describe('finding the coupon', () => {
   test.each([
     [{ couponId: '7102' }, 'Windeln von murmelo'],
     [{ couponId: 0, couponCode: '0042' }, 'Tee von morgenau'],
@@ -46,12 +46,11 @@ describe('finding the coupon', () => {
   });
 
   test.each([
-    ['the customer does not hold it', { couponCode: '1' }, {}],
-    ['nothing names it', {}, {}],
-    ['the list fails and the device has none', { couponId: NAPPIES }, { [LIST]: refuse(500) }],
-  ])('says so once and goes back when %s', async (_, payload, routes) => {
+    ['the customer does not hold it', { couponCode: '1' }],
+    ['nothing names it', {}],
+  ])('says so once and goes back when %s', async (_, payload) => {
     const back = holdBack();
-    const { host } = await openDetails(payload, { routes });
+    const { host } = await openDetails(payload);
     await act(async () => host.setLocale('de-AT'));
     await passTime(100);
     expect(host.calls('ErrorMessage', 'displayTemporary')).toEqual([
@@ -72,17 +71,34 @@ describe('finding the coupon', () => {
     expect(screen.queryAllByLabelText(/NaN|undefined/)).toHaveLength(0);
   });
 
-  test('a coupon that an old list lacks is waited for', async () => {
+  test('a list that fails closes nothing, and gives way to the coupon by itself', async () => {
+    const back = holdBack();
+    const { host } = await openDetails({ couponId: NAPPIES }, { routes: { [LIST]: refuse(500) } });
+    await press('Erneut versuchen');
+    await passTime(100);
+    expect(screen.getByText('Es ist ein Fehler aufgetreten')).toBeOnTheScreen();
+    host.answerAsUsual();
+    await passTime(10_000);
+    expect(screen.getAllByText('Windeln von murmelo')).toHaveLength(2);
+    expect([host.messages, back.mock.calls]).toEqual([[], []]);
+  });
+
+  test.each([
+    ['a new', 0],
+    ['an old', 3_600_000],
+  ])('a coupon that %s list lacks is waited for', async (_, age) => {
     const host = startHost({ customer: customers.anna });
     await passTime(100);
     const { couponData, setCoupons } = useCouponStore.getState();
     await setCoupons(couponData.coupons.filter(({ couponId }) => couponId !== NAPPIES));
-    jest.setSystemTime(Date.now() + 3_600_000);
+    await passTime(age + 10);
+    host.forget();
     host.answer({ [LIST]: async ({ usually }: { usually: () => Promise<unknown> }) => slowly(500, await usually()) });
     host.show('CouponDetailsScreen', { couponId: NAPPIES });
-    await passTime(1000);
+    // The host's answers are drawn when the time has passed, and only then is the list asked for.
+    for (const millis of [10, 1000]) await passTime(millis);
     expect(screen.getAllByText('Windeln von murmelo')).toHaveLength(2);
-    expect(host.messages).toEqual([]);
+    expect([host.messages, host.calls('Network', 'GET').length]).toEqual([[], 1]);
   });
 
   test('offline, an old list still shows the coupon, and the activation is not even tried', async () => {
@@ -149,6 +165,27 @@ describe('an own coupon', () => {
     });
     expect(tracked()).toEqual([pressed, pressed]);
   });
+
+  test.each(['CouponDetailsScreen', 'VevoVadEdCouponDetailScreen'])(
+    'that has ended since says once that it fails, and closes the %s',
+    async screenKey => {
+      const back = holdBack();
+      const host = startHost({ customer: customers.anna });
+      host.show(screenKey, { couponId: NAPPIES });
+      await passTime(100);
+      const withoutIt = async ({ usually }: ServiceRequest) => {
+        const list = (await usually()) as { qvCoupons: { couponId: number }[] };
+        return { ...list, qvCoupons: list.qvCoupons.filter(({ couponId }) => couponId !== NAPPIES) };
+      };
+      host.answer({ [ACTIVATION]: refuse(404), [LIST]: withoutIt });
+      await press('Coupon aktivieren');
+      await passTime(100);
+      expect(host.messages.map(({ text }) => text)).toEqual([
+        'Dein Coupon konnte nicht aktiviert werden. (Code 51-40)',
+      ]);
+      expect(back).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test('offers a screen reader the activation, and no way to the page that it is on', async () => {
     const { host } = await openDetails({ couponId: NAPPIES });

@@ -2,6 +2,7 @@ import { LauncherParams, Navigator, Screen, useLogin } from '@qv/core';
 import { Button, Loading, theme } from '@qv/design-system';
 import { StyleSheet } from 'react-native';
 import type { Coupon } from '../coupon/coupon';
+import { CouponsNotLoadedView } from '../hints/coupons-not-loaded-view';
 import { NotLoggedInScreen } from '../hints/gate-screens';
 import { COMPONENT_COUPON_PRODUCTS_LAUNCHER } from '../products/screen-key';
 import { t } from '../texts/translations';
@@ -14,10 +15,16 @@ const origin = 'couponDetailScreen';
 
 export function CouponDetailsScreen(request: CouponRequest) {
   const [isLoggedIn, startLogin] = useLogin();
-  const { coupon, activateCoupon } = useRequestedCoupon(request, isLoggedIn);
+  const { coupon, activateCoupon, loadError, fetching, refetch } = useRequestedCoupon(request, isLoggedIn);
   const paybackAppUrl = usePaybackOpenAppUrl();
 
   if (isLoggedIn === false) return <NotLoggedInScreen startLogin={startLogin} />;
+  if (isLoggedIn && !coupon && loadError && !fetching)
+    return (
+      <Screen title={t('coupon-details.your-coupon')}>
+        <CouponsNotLoadedView error={loadError} retry={() => void refetch({ showSnackbar: false })} />
+      </Screen>
+    );
   if (!isLoggedIn || !coupon) return <Loading />;
 
   function activate(pressed: Coupon) {

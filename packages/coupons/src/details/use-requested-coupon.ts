@@ -1,32 +1,42 @@
 import { ErrorMessage, Navigator, type ScreenPayloads, TemporaryOverlayStyle, useOpenedScreen } from '@qv/core';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { logger } from '../logging/logger';
+import { refreshCoupons } from '../store/loading';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
+import { useHasEnded } from './use-has-ended';
 
 export type CouponRequest = ScreenPayloads['CouponDetailsScreen'];
 
 const toInteger = (value?: number | string) => Number.parseInt(String(value), 10);
 
-/** The coupon that the screen was opened for. If the customer doesn't hold it, the screen says so and closes. */
+/** The coupon that the screen was opened for. If the service says that the customer doesn't hold it, the screen closes. */
 export function useRequestedCoupon({ couponId, couponCode }: CouponRequest, isLoggedIn?: boolean) {
-  const { coupons, hasLoadEnded, activateCoupon } = useCoupons();
+  const { coupons, loaded, hasServiceAnswered, ...rest } = useCoupons();
   const { isVisible } = useOpenedScreen();
   const coupon = coupons.find(
     held => held.couponId === toInteger(couponId) || held.couponCode === toInteger(couponCode),
   );
 
-  // An old list from the device isn't the last word: the load that is under way may bring the coupon.
-  const isMissing = isLoggedIn === true && hasLoadEnded && !coupon;
+  const hasEnded = useHasEnded(coupon);
+  const leave = useEffectEvent(() => {
+    if (!hasEnded) {
+      logger.error('CouponDetails for coupon could not be found', 'coupondetails', { couponId, couponCode });
+      ErrorMessage.displayTemporary('coupon', t('coupon-details.coupon-not-found'), TemporaryOverlayStyle.Default);
+    }
+    Navigator.navigateBack();
+  });
+
+  const isMissing = isLoggedIn === true && loaded && !coupon;
   const hasLeft = useRef(false);
   useEffect(() => {
     // Going back closes the screen in front, so a covered one waits for its turn.
     if (!isMissing || !isVisible || hasLeft.current) return;
+    // The coupon may have been granted since the list was loaded.
+    if (!hasServiceAnswered) return void refreshCoupons();
     hasLeft.current = true;
-    logger.error('CouponDetails for coupon could not be found', 'coupondetails', { couponId, couponCode });
-    ErrorMessage.displayTemporary('coupon', t('coupon-details.coupon-not-found'), TemporaryOverlayStyle.Default);
-    Navigator.navigateBack();
-  }, [isMissing, isVisible, couponId, couponCode]);
+    leave();
+  }, [isMissing, isVisible, hasServiceAnswered]);
 
-  return { coupon, activateCoupon };
+  return { coupon, ...rest };
 }

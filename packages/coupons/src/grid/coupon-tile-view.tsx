@@ -1,13 +1,12 @@
 import { QvImageView } from '@qv/core';
 import { Button, CheckIcon, PlusIcon, Pressable, Text, theme } from '@qv/design-system';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCouponAccessibility, getValidUntilText } from '../coupon/accessibility';
 import { navigateToCouponDetailsById } from '../coupon/navigation';
 import { getRedemptionChannelText } from '../coupon/redemption-channel';
 import { getProgrammeColor } from '../faces/qv-coupon-face';
 import { activateCoupon } from '../store/activation';
-import { loadCoupons } from '../store/loading';
+import { useCouponLoad } from '../store/use-coupons';
 import { t } from '../texts/translations';
 import { CouponTileTearOffEdge } from './tear-off-edge';
 import type { CouponTileData } from './tile-data';
@@ -18,7 +17,7 @@ const TRACKING = { eventName: 'couponTilePressed', origin: 'searchCouponTile' };
 /** A coupon in the place of a product. */
 export function CouponTileView({ tileData }: { tileData: CouponTileData }) {
   // Not `useCoupons`, which would draw this tile again for every other coupon.
-  useEffect(() => void loadCoupons(), []);
+  useCouponLoad();
   const { couponId, stammdaten, images } = tileData;
   const { activated, isActivating } = tileData.activation;
   const color = getProgrammeColor(stammdaten.lumeno);

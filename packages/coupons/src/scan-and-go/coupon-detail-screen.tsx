@@ -1,9 +1,11 @@
-import { Screen } from '@qv/core';
+import { Screen, useOpenedScreen } from '@qv/core';
 import { CrossIcon } from '@qv/design-system';
+import { useEffect } from 'react';
 import type { Coupon } from '../coupon/coupon';
 import { navigateBackToVevoVadEdCouponCenter } from '../coupon/navigation';
 import { CouponDetails } from '../details/coupon-details';
 import { openPaybackApp, usePaybackOpenAppUrl } from '../details/payback-app';
+import { useHasEnded } from '../details/use-has-ended';
 import { useCoupons } from '../store/use-coupons';
 import { t } from '../texts/translations';
 import { trackCouponPress, trackUserAction } from '../tracking/track';
@@ -11,9 +13,16 @@ import { Header } from './header';
 import { noLinkToPayback } from './no-link-to-payback';
 
 export function VevoVadEdCouponDetailScreen({ couponId }: { couponId?: number }) {
-  const { coupons, activateCoupon } = useCoupons();
+  const { coupons, loaded, activateCoupon } = useCoupons();
   const paybackAppUrl = usePaybackOpenAppUrl();
   const coupon = coupons.find(held => held.couponId === couponId && noLinkToPayback(held));
+
+  // Else a press on the button would leave an empty page, without a way back.
+  const { isVisible } = useOpenedScreen();
+  const isLeaving = useHasEnded(coupon) && loaded && isVisible;
+  useEffect(() => {
+    if (isLeaving) navigateBackToVevoVadEdCouponCenter();
+  }, [isLeaving]);
   if (!coupon) return null;
 
   function activate(pressed: Coupon) {

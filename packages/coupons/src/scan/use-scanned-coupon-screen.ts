@@ -19,12 +19,13 @@ interface ScannedCouponScreenData {
 async function evaluateScan(scannerInput?: string): Promise<ScannedCouponScreenData> {
   try {
     const results = await sendNevoEvent(getScanId(scannerInput));
-    const status = determineOverallStatus(results);
-    if (status === 'SUCCESS') void outdateCoupons();
-    return { status, couponStammdaten: extractCouponStammdaten(results) };
+    return { status: determineOverallStatus(results), couponStammdaten: extractCouponStammdaten(results) };
   } catch (error) {
     logger.error('Error while sending nevo trigger to zrt-couponcenter', 'scannedCouponScreen', { error });
     return { status: 'FAILED' };
+  } finally {
+    // Also after a failure: only the answer may have been lost.
+    void outdateCoupons();
   }
 }
 

@@ -59,7 +59,12 @@ describe('back in front, the page asks for its coupons anew', () => {
       },
     ],
     ['when a coupon has ended', 1, { routes: { [LIST]: endingSoon } }, () => passTime(11 * MINUTE)],
-    ['after a scan', 1, {}, host => host.show('ScannedCouponScreen', { scannerInput: 'NEVO-12345' })],
+    [
+      'after a scan, also if it has failed',
+      1,
+      {},
+      host => host.show('ScannedCouponScreen', { scannerInput: 'NEVO-67890' }),
+    ],
     ['not with the same loyalty card', 0, {}, () => void connectCard()],
     ['with another loyalty card', 1, {}, () => act(async () => void connectCard('7'))],
   ])('%s', async (_, requests, surroundings, happen) => {

@@ -2,8 +2,8 @@ import { AuthorizationMode, fetch, HttpError, rememberSession } from '@qv/core';
 import { isQvCoupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 import { doAnimation } from './animation';
-import { getCouponData, isBeingActivated, useCouponStore } from './coupon-store';
-import { askService, hasNetworkConnection } from './loading';
+import { getCouponData, isBeingActivated, outdateCoupons, useCouponStore } from './coupon-store';
+import { hasNetworkConnection, refreshCoupons } from './loading';
 import { getFetchErrorSuffix, sayActivated, sayActivationFailed, sayNoConnection } from './messages';
 
 export interface FeedbackOptions {
@@ -17,9 +17,13 @@ async function requestActivation(activationLink: string) {
   if (status >= 400) throw new HttpError(status);
 }
 
-/** An answer can be lost after the service has done its part, and it refuses every further request for that coupon. */
+/**
+ * An answer can be lost after the service has done its part, and it refuses every further request for that coupon. Or the
+ * coupon has ended: then it leaves with the former list.
+ */
 async function isActivatedAllTheSame(couponId: number) {
-  const { coupons } = await askService();
+  void outdateCoupons();
+  const { coupons } = await refreshCoupons();
   return Boolean(coupons?.find(coupon => coupon.couponId === couponId)?.activation.activated);
 }
 

@@ -1,15 +1,31 @@
-import { createDeviceCopy, getGlobalConfig, rememberSession, subscribeGlobalConfig, subscribeSession } from '@qv/core';
+import {
+  createDeviceCopy,
+  getGlobalConfig,
+  isYoungerThan,
+  rememberSession,
+  subscribeGlobalConfig,
+  subscribeSession,
+} from '@qv/core';
 import { create } from 'zustand';
 import type { Coupon } from '../coupon/coupon';
 import { logger } from '../logging/logger';
 
+export const MINUTE = 60_000;
+
 interface CouponList {
   coupons: Coupon[];
-  /** When the list was loaded, in ISO 8601; null for an empty list, and for one that is known to be out of date. */
+  /** When the list was loaded, in ISO 8601; null for one that is known to be out of date. */
   lastUpdated?: string | null;
+  /** The service may soon have more: the list counts for a minute, and not for the next start of the app. */
+  isPreliminary?: boolean;
+  /** Why the loyalty card's coupons are missing, if they are. */
+  paybackError?: string | null;
+  /** Why and when the last load failed, until one succeeds. */
+  error?: unknown;
+  failedAt?: number;
 }
 
-interface StoredCoupons extends CouponList {
+interface StoredCoupons extends Pick<CouponList, 'coupons' | 'lastUpdated'> {
   /** Another country's coupons don't count here. */
   country: string;
 }
@@ -23,7 +39,7 @@ export interface CouponData extends CouponList {
 interface CouponStore {
   couponData: CouponData;
   /** Ends when the device has the list too; never fails. */
-  setCoupons: (coupons: Coupon[] | null | undefined) => Promise<void>;
+  setCoupons: (coupons: Coupon[] | null | undefined, paybackError?: string | null) => Promise<void>;
   setActivating: (couponId: number, isActivating: boolean) => void;
   /** Notes an activation that the service has confirmed. */
   activateCoupon: (couponId: number) => Promise<void>;
@@ -33,6 +49,7 @@ const device = createDeviceCopy<StoredCoupons>('coupons');
 const activatingIds = new Set<number>();
 const activatedIds: number[] = [];
 let outdatings = 0;
+let outdatedAt: number | undefined;
 
 /** Tells later whether there are other coupons by now than the service can have known of. */
 export function rememberOutdatings() {
@@ -63,10 +80,10 @@ export function rememberActivations() {
   return (answer: Coupon[]) => withActivated(answer, activatedIds.slice(known));
 }
 
-function show({ coupons, lastUpdated }: CouponList) {
-  for (const { couponId, activation } of coupons) if (activation.activated) activatingIds.delete(couponId);
+function show(list: CouponList) {
+  for (const { couponId, activation } of list.coupons) if (activation.activated) activatingIds.delete(couponId);
   useCouponStore.setState({
-    couponData: { coupons: withRunningMarks(coupons), lastUpdated, loaded: true, loadedFromStorage: true },
+    couponData: { ...list, coupons: withRunningMarks(list.coupons), loaded: true, loadedFromStorage: true },
   });
 }
 
@@ -76,7 +93,8 @@ const showNone = ({ loadedFromStorage }: Pick<CouponData, 'loadedFromStorage'>) 
 /** What the customer sees doesn't wait for the device, nor suffer from a full one. */
 async function hold(list: CouponList) {
   show(list);
-  const { coupons, lastUpdated } = getCouponData();
+  const { coupons, isPreliminary } = getCouponData();
+  const lastUpdated = isPreliminary ? null : list.lastUpdated;
   try {
     await device.open().write({ coupons, lastUpdated, country: getGlobalConfig().localeCountry });
   } catch (error) {
@@ -88,8 +106,11 @@ async function hold(list: CouponList) {
 export const useCouponStore = create<CouponStore>((set, get) => ({
   couponData: { coupons: [], loadedFromStorage: false, loaded: false },
 
-  async setCoupons(coupons) {
-    if (coupons) await hold({ coupons, lastUpdated: coupons.length > 0 ? new Date().toISOString() : null });
+  async setCoupons(coupons, paybackError) {
+    if (!coupons) return;
+    // What has just changed may take the service a moment.
+    const isPreliminary = coupons.length === 0 || Boolean(paybackError) || isYoungerThan(MINUTE, outdatedAt);
+    await hold({ coupons, lastUpdated: new Date().toISOString(), isPreliminary, paybackError });
   },
 
   setActivating(couponId, isActivating) {
@@ -101,8 +122,8 @@ export const useCouponStore = create<CouponStore>((set, get) => ({
 
   activateCoupon(couponId) {
     activatedIds.push(couponId);
-    const { coupons, lastUpdated } = getCouponData();
-    return hold({ coupons: withActivated(coupons, [couponId]), lastUpdated });
+    const held = getCouponData();
+    return hold({ ...held, coupons: withActivated(held.coupons, [couponId]) });
   },
 }));
 
@@ -126,7 +147,8 @@ export async function loadLocalCoupons(): Promise<CouponData> {
   const stillTheirs = rememberSession();
   const stored = (await device.open().read()) as StoredCoupons | undefined;
   if (stillTheirs() && !getCouponData().loadedFromStorage) {
-    if (stored?.country === getGlobalConfig().localeCountry) show(stored);
+    if (stored?.country === getGlobalConfig().localeCountry)
+      show({ coupons: stored.coupons, lastUpdated: stored.lastUpdated });
     else showNone({ loadedFromStorage: true });
   }
   return getCouponData();
@@ -135,8 +157,9 @@ export async function loadLocalCoupons(): Promise<CouponData> {
 /** The customer has got other coupons: the held ones go on being shown until the next view asks for the new ones. */
 export async function outdateCoupons() {
   outdatings += 1;
-  const { coupons, loaded } = await loadLocalCoupons();
-  if (loaded) await hold({ coupons, lastUpdated: null });
+  outdatedAt = Date.now();
+  const held = await loadLocalCoupons();
+  if (held.loaded) await hold({ ...held, lastUpdated: null });
 }
 
 /** The coupons go with their customer, and stay behind in their country. */

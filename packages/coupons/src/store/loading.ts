@@ -15,27 +15,23 @@ import { mapCouponList } from '../service/mapping';
 import { COUPON_CENTER_URL_KEY } from '../service/url-keys';
 import {
   type CouponData,
+  getCouponData,
   loadLocalCoupons,
+  MINUTE,
   rememberActivations,
   rememberOutdatings,
   useCouponStore,
 } from './coupon-store';
 
-const CACHE_LIFETIME_MS = 3_600_000;
-
+/** Either a list or a failure. Nothing at all when nobody is logged in, or the customer has left. */
 export interface CouponLoadResult {
-  /** Null when the service failed. */
-  coupons: Coupon[] | null;
-  /** Absent when the list came from the cache. */
+  coupons?: Coupon[];
   paybackError?: string | null;
   error?: unknown;
-  loggedIn?: boolean;
 }
 
 export const isLoggedIn = () => getLoginState();
 export const hasNetworkConnection = () => isOnline();
-
-const nobodysCoupons = (): CouponLoadResult => ({ coupons: [], paybackError: null, error: null, loggedIn: false });
 
 /** Whoever calls while a load runs gets that load, but not one for a former customer or country, which finds nothing. */
 function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>) {
@@ -44,7 +40,7 @@ function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>)
     if (running?.stillTheirs() && isStillAwaited(running.since)) return running.result;
     const stillTheirs = rememberSession();
     const result: Promise<CouponLoadResult> = load(stillTheirs)
-      .then(loaded => (stillTheirs() ? loaded : nobodysCoupons()))
+      .then(loaded => (stillTheirs() ? loaded : {}))
       .finally(() => {
         if (running?.result === result) running = undefined;
       });
@@ -53,50 +49,61 @@ function shared(load: (stillTheirs: () => boolean) => Promise<CouponLoadResult>)
   };
 }
 
-/** Always asks anew, and for whoever is logged in. Never fails. */
-export async function askService(): Promise<CouponLoadResult> {
+async function askService(): Promise<CouponLoadResult> {
   const withLaterActivations = rememberActivations();
   try {
     const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v3/coupons`;
     const response = await fetch(url, { authorizationMode: AuthorizationMode.conditional });
     const { coupons, paybackError } = mapCouponList(await response.json());
-    return { coupons: withLaterActivations(coupons), paybackError, error: null, loggedIn: true };
+    return { coupons: withLaterActivations(coupons), paybackError };
   } catch (error) {
-    logger.error('Error fetching coupons from zrt-couponcenter', 'couponcenter', { error });
-    return { coupons: null, paybackError: null, error: error || new Error('No reason given'), loggedIn: true };
+    // It is asked again until it answers: one line tells of that.
+    if (!getCouponData().error) logger.error('Error fetching coupons from zrt-couponcenter', 'couponcenter', { error });
+    return { error: error || new Error('No reason given') };
   }
 }
 
 async function loadCouponsFromBackendInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
-  if (!(await isLoggedIn()) || !stillTheirs()) return nobodysCoupons();
+  if (!(await isLoggedIn()) || !stillTheirs()) return {};
   const isOutdated = rememberOutdatings();
   const result = await askService();
   return isOutdated() && stillTheirs() ? loadCouponsFromBackendInternal(stillTheirs) : result;
 }
 
-/** Asks the service, whatever the cache holds, and stores nothing. Never fails. */
-export const loadCouponsFromBackend = shared(loadCouponsFromBackendInternal);
+const loadCouponsFromBackend = shared(loadCouponsFromBackendInternal);
 
-/** For an hour after the load, unless a coupon has ended since. */
-function cacheIsValid({ coupons, lastUpdated }: CouponData) {
+/** Asks the service, whatever the cache holds, and keeps what it answers. Never fails. */
+export async function refreshCoupons(beforeShowing?: () => void): Promise<CouponLoadResult> {
+  const result = await loadCouponsFromBackend();
+  const { coupons, paybackError, error } = result;
+  if (coupons) {
+    beforeShowing?.();
+    await useCouponStore.getState().setCoupons(coupons, paybackError);
+  } else if (error) {
+    useCouponStore.setState(({ couponData }) => ({ couponData: { ...couponData, error, failedAt: Date.now() } }));
+  }
+  return result;
+}
+
+/** For an hour after the load, or a minute, unless a coupon has ended since. */
+function cacheIsValid({ coupons, lastUpdated, isPreliminary }: CouponData) {
   const loadedAt = Date.parse(lastUpdated ?? '');
   const hasEndedSince = ({ validity }: Coupon) => {
     const end = Date.parse(validity.validUntil);
     return loadedAt < end && end <= Date.now();
   };
-  return coupons.length > 0 && isYoungerThan(CACHE_LIFETIME_MS, loadedAt) && !coupons.some(hasEndedSince);
+  return isYoungerThan(isPreliminary ? MINUTE : 60 * MINUTE, loadedAt) && !coupons.some(hasEndedSince);
 }
 
 async function loadCouponsInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
   const local = await loadLocalCoupons();
-  if (!stillTheirs()) return nobodysCoupons();
+  if (!stillTheirs()) return {};
   if (cacheIsValid(local)) return { coupons: local.coupons };
-  const result = await loadCouponsFromBackend();
-  if (result.loggedIn && stillTheirs()) await useCouponStore.getState().setCoupons(result.coupons);
-  return result;
+  // The tiles of a grid appear one after the other, and each would ask a service that is down.
+  return isYoungerThan(1000, local.failedAt) ? { error: local.error } : refreshCoupons();
 }
 
-/** Fills the store from the cache, or from the service when the cache is empty or an hour old. Never fails. */
+/** Fills the store from the device, or from the service when that holds nothing that still counts. Never fails. */
 export const loadCoupons = shared(loadCouponsInternal);
 
 /** The customer's coupons for code that draws nothing; none when nobody is logged in or the service fails. */

@@ -73,12 +73,27 @@ describe('loading', () => {
     expect(host.calls('Network', 'GET')).toHaveLength(2);
   });
 
-  test('an empty list is asked for again', async () => {
-    const empty = { qvCoupons: [], paybackCoupons: [], paybackError: {} };
-    const host = await startSettledHost({ customer: customers.anna, routes: { [LIST]: empty } });
-    expect(await readDevice()).toMatchObject({ coupons: [], lastUpdated: null });
-    host.answerAsUsual();
-    expect(await finish(getCouponsNoRender())).toHaveLength(14);
+  const withoutCard = async ({ usually }: ServiceRequest) => ({
+    ...((await usually()) as object),
+    paybackCoupons: [],
+    paybackError: { errorCode: 'PAYBACK_NOT_AVAILABLE' },
+  });
+  test.each<[string, object, () => unknown]>([
+    ['an empty list', { qvCoupons: [], paybackCoupons: [], paybackError: {} }, () => {}],
+    ["a list without the loyalty card's coupons", withoutCard, () => {}],
+    ['a list that was loaded soon after a scan', ({ usually }: ServiceRequest) => usually(), outdateCoupons],
+  ])('%s counts for a minute, but not for the next start', async (_, answer, happen) => {
+    const host = await startSettledHost({ customer: customers.anna, routes: { [LIST]: answer } });
+    await happen();
+    await finish(getCouponsNoRender());
+    host.forget();
+    await passTime(59_000);
+    await finish(getCouponsNoRender());
+    expect(host.calls('Network', 'GET')).toEqual([]);
+    expect(await readDevice()).toMatchObject({ lastUpdated: null });
+    await passTime(1000);
+    await finish(getCouponsNoRender());
+    expect(host.calls('Network', 'GET')).toHaveLength(1);
   });
 
   test.each([
@@ -151,12 +166,12 @@ describe('activation', () => {
     [1, complete(204), '50-02'],
   ])('of %d fails with its code, and can be tried again (%#)', async (couponId, answer, code) => {
     const host = await startAsAnna();
-    const before = getCouponData();
+    const { coupons } = getCouponData();
     host.answer({ [ACTIVATION]: answer });
     await finish(activateCoupon(couponId));
     await finish(activateCoupon(couponId));
     expect(getMessages(host)).toEqual(Array(2).fill(`Dein Coupon konnte nicht aktiviert werden. (Code ${code})`));
-    expect(getCouponData()).toEqual(before);
+    expect(getCouponData().coupons).toEqual(coupons);
   });
 
   test.each([HAIR_CARE, HAIR_POINTS])('of %d counts although its answer was lost', async couponId => {

@@ -1,37 +1,26 @@
-import { rememberSession, subscribeSession, useLifecycle, useNetworkReturn } from '@qv/core';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { mayHeal, rememberSession, useAskAgain, useLifecycle, useSessionKey } from '@qv/core';
+import { useCallback, useRef, useState } from 'react';
 import { activateCoupon, type FeedbackOptions } from './activation';
 import { doAnimation } from './animation';
-import { useCouponStore } from './coupon-store';
-import { type CouponLoadResult, hasNetworkConnection, loadCoupons, loadCouponsFromBackend } from './loading';
+import { getCouponData, useCouponStore } from './coupon-store';
+import { hasNetworkConnection, loadCoupons, refreshCoupons } from './loading';
 import { sayNoConnection, sayRefreshFailed } from './messages';
 
-/** The customer's coupons for a view, which asks for them whenever it comes to the front. */
+/** Has the coupons loaded whenever the view comes to the front, and asked for again when that has failed. */
+export function useCouponLoad() {
+  const error = useCouponStore(({ couponData }) => couponData.error);
+  useLifecycle(() => void loadCoupons(), [useSessionKey()]);
+  useAskAgain(mayHeal(error), () => refreshCoupons(), 'coupons');
+}
+
+/** The customer's coupons for a view. */
 export function useCoupons() {
-  const { coupons, loaded } = useCouponStore(state => state.couponData);
+  const { coupons, loaded, lastUpdated, error, failedAt = 0, paybackError } = useCouponStore(state => state.couponData);
+  const [openedAt] = useState(Date.now);
   const [fetching, setFetching] = useState(false);
-  const [lastAnswer, setLastAnswer] = useState<Pick<CouponLoadResult, 'paybackError' | 'error'>>();
   /** While a refresh runs: whether it is still the customer's. */
   const refresh = useRef<() => boolean>(undefined);
-
-  const load = useCallback(async () => {
-    const stillTheirs = rememberSession();
-    const result = await loadCoupons();
-    if (!stillTheirs() || result.loggedIn === false) return;
-    const isFromCache = result.paybackError === undefined;
-    setLastAnswer(former => (isFromCache && former ? former : result));
-  }, []);
-
-  useLifecycle(() => void load());
-  useNetworkReturn(() => void load());
-  useEffect(
-    () =>
-      subscribeSession(() => {
-        setLastAnswer(undefined);
-        void load();
-      }),
-    [load],
-  );
+  useCouponLoad();
 
   const refetch = useCallback(async ({ animate = true, showSnackbar = true }: FeedbackOptions = {}) => {
     if (refresh.current?.()) return;
@@ -43,16 +32,9 @@ export function useCoupons() {
       if (!stillTheirs()) return;
       if (!isOnline) return showSnackbar ? sayNoConnection() : undefined;
 
-      const result = await loadCouponsFromBackend();
-      if (!stillTheirs()) return;
+      const failure = (await refreshCoupons(animate ? doAnimation : undefined)).error;
       // Without a list, the page itself says what has failed.
-      const hasList = useCouponStore.getState().couponData.loaded;
-      if (result.error && showSnackbar && hasList) sayRefreshFailed(result.error);
-      if (result.loggedIn) {
-        if (animate) doAnimation();
-        await useCouponStore.getState().setCoupons(result.coupons);
-      }
-      if (stillTheirs()) setLastAnswer(result);
+      if (failure && showSnackbar && getCouponData().loaded) sayRefreshFailed(failure);
     } finally {
       // The next customer's refresh may have taken its place.
       if (refresh.current === stillTheirs) {
@@ -65,12 +47,12 @@ export function useCoupons() {
   return {
     coupons,
     loaded,
-    /** This customer's load is over, also when it failed: what isn't among the coupons now won't come by waiting. */
-    hasLoadEnded: lastAnswer !== undefined,
-    /** Why the last load failed, if it did. */
-    loadError: lastAnswer?.error,
+    /** Since the view has appeared: what isn't among the coupons then isn't the customer's. */
+    hasServiceAnswered: Date.parse(lastUpdated ?? '') >= openedAt,
+    /** Why the last load failed, if it has since the view appeared. */
+    loadError: failedAt >= openedAt ? error : undefined,
     fetching,
-    paybackError: lastAnswer?.paybackError,
+    paybackError,
     activateCoupon,
     refetch,
   };
