@@ -12,7 +12,7 @@ const getStored = () => Object.fromEntries(useProductStore.getState().couponCode
 
 async function ask(wobs: number[], surroundings: Parameters<typeof startSettledHost>[0]) {
   const host = await startSettledHost({ customer: customers.anna, ...surroundings });
-  const codes = Promise.all(wobs.map(fetchCouponCodesForWob));
+  const codes = Promise.all(wobs.map(wob => fetchCouponCodesForWob(wob).catch(() => 'failed')));
   await passTime(10);
   return { host, codes: await codes };
 }
@@ -29,9 +29,11 @@ test.each([
   ['an error status with a body', complete(503, { message: 'Down' })],
   ['a list', [['1']]],
   ['no body', complete(200)],
-])('%s gives no codes, is logged and is not remembered', async (_, answer) => {
+])('%s is a failure, which is logged once and is not remembered', async (_, answer) => {
   const { host, codes } = await ask([12, 34], { routes: { [CODES]: answer } });
-  expect(codes).toEqual([[], []]);
+  fetchCouponCodesForWob(12).catch(() => {});
+  await passTime(10);
+  expect(codes).toEqual(['failed', 'failed']);
   expect(getStored()).toEqual({});
   expect(host.calls('Logger', 'error').map(([message]) => message)).toEqual([
     'Error fetching coupon codes for wobs [12,34]',
@@ -46,7 +48,7 @@ test('for a guest nothing is asked or remembered', async () => {
 test('an article that is being asked for is not asked for again, unless the customer has changed', async () => {
   const host = await startSettledHost({ customer: customers.anna, routes: { [CODES]: slowly(500, refuse(401)) } });
   const askSoon = (...wobs: number[]) => {
-    for (const wob of wobs) void fetchCouponCodesForWob(wob);
+    for (const wob of wobs) fetchCouponCodesForWob(wob).catch(() => {});
     return passTime(10);
   };
   await askSoon(1, 1);

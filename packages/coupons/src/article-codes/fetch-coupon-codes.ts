@@ -17,23 +17,33 @@ function mapCodes(answer: unknown, wobs: readonly number[]) {
   return codesByArticle;
 }
 
+/** The customer session for which a failure has been logged since the last answer. */
+let loggedFor: number | undefined;
+
 async function askService(wobs: readonly number[]) {
   const articles = wobs.join(',');
   try {
     const url = `${UrlProvider.readUrl(COUPON_CENTER_URL_KEY)}/v1/couponcodes?articles=${articles}`;
     const response = await fetch(url, { authorizationMode: AuthorizationMode.conditional });
     if (response.status >= 400) throw new HttpError(response.status);
-    return mapCodes(await response.json(), wobs);
+    const codesByArticle = mapCodes(await response.json(), wobs);
+    loggedFor = undefined;
+    return codesByArticle;
   } catch (error) {
-    logger.error(`Error fetching coupon codes for wobs [${articles}]`, 'couponing', { error });
+    // It is asked again until it answers: one line tells of that.
+    if (loggedFor !== getCustomerSession())
+      logger.error(`Error fetching coupon codes for wobs [${articles}]`, 'couponing', { error });
+    loggedFor = getCustomerSession();
+    throw error;
   }
 }
 
-/** For a guest, and after a failure, nothing is stored: the articles will be asked for again. */
+/** A guest's articles have no codes, but nothing is stored: they will be asked for after the login. */
 export async function fetchCouponCodes(wobs: readonly number[]): Promise<string[][]> {
-  const codesByArticle = (await isLoggedIn()) ? await askService(wobs) : undefined;
-  if (codesByArticle) useProductStore.getState().setCouponCodesForArticles(codesByArticle);
-  return wobs.map(wob => codesByArticle?.get(wob) ?? []);
+  if (!(await isLoggedIn())) return wobs.map(() => []);
+  const codesByArticle = await askService(wobs);
+  useProductStore.getState().setCouponCodesForArticles(codesByArticle);
+  return wobs.map(wob => codesByArticle.get(wob) ?? []);
 }
 
 const loader = new DataLoader(fetchCouponCodes, { maxBatchSize: MOST_ARTICLES_PER_REQUEST, cache: false });
@@ -41,7 +51,7 @@ const loader = new DataLoader(fetchCouponCodes, { maxBatchSize: MOST_ARTICLES_PE
 // A product page's badge and its slider ask for the same article, a moment apart.
 const running = new Map<string, Promise<string[]>>();
 
-/** Asks together with the other articles that appear now. The store is the only cache: look there first. */
+/** Asks together with the other articles that appear now, and fails with them. The store is the only cache: look there first. */
 export function fetchCouponCodesForWob(wob: number) {
   const key = `${getCustomerSession()}/${wob}`;
   const codes = running.get(key) ?? loader.load(wob).finally(() => running.delete(key));

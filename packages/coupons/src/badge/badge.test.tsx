@@ -1,4 +1,4 @@
-import { customers, refuse, slowly, startHost } from '@qv/host-simulator/testing';
+import { customers, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import {
   getDetailpageCouponEyecatcher,
   getTileEmbedding,
@@ -54,12 +54,19 @@ test('a press is tracked and opens the product at its coupons', async () => {
   expect(navigate).toHaveBeenCalledWith({ wob: SHAMPOO, scrollAnchor: 'coupon' });
 });
 
-test('the badge is decided anew when its screen comes back, and goes with its customer', async () => {
+test('the badge is decided anew when its screen comes back, outlasts a failed list, and goes with its customer', async () => {
   const host = startHost({ customer: customers.anna, routes: { [LIST]: refuse(500) } });
   await showPage(host, () => drawBadge(SHAMPOO));
   expect(getBadges()).toHaveLength(0);
 
   host.answerAsUsual();
+  host.open('CartScreen', '');
+  host.close();
+  await settle();
+  expect(getBadges()).toHaveLength(1);
+
+  await passTime(3_600_000);
+  host.answer({ [LIST]: refuse(500) });
   host.open('CartScreen', '');
   host.close();
   await settle();

@@ -17,13 +17,24 @@ export function useShowCouponStoerer(wob: number, possibleCouponCodes?: readonly
   return { showCouponStoerer: data === true };
 }
 
-/** The badge of a product's tile; it leads to the coupons on the product's page. */
-export function CouponStoerer({ wob, possibleCouponCodes, source }: BadgedArticle & { source?: string }) {
+interface CouponStoererProps extends BadgedArticle {
+  source?: string;
+  /** Leads to the product's page unless told. */
+  showCoupons?: () => void;
+}
+
+/** The badge of a product for which the customer has a coupon. */
+export function CouponStoerer({
+  wob,
+  possibleCouponCodes,
+  source,
+  showCoupons = () => navigateToDetailPageWithScrollAnchor(wob, 'coupon'),
+}: CouponStoererProps) {
   const { showCouponStoerer } = useShowCouponStoerer(wob, possibleCouponCodes, source);
   if (!showCouponStoerer) return null;
-  const openProduct = () => {
+  const onStoererClick = () => {
     trackUserAction('couponStoererPressed', { wob, source });
-    navigateToDetailPageWithScrollAnchor(wob, 'coupon');
+    showCoupons();
   };
-  return <CouponStoererView onStoererClick={openProduct} />;
+  return <CouponStoererView onStoererClick={onStoererClick} />;
 }

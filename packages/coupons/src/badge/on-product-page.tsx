@@ -1,7 +1,6 @@
 import type { TileContext } from '@qv/integration';
 import { getCodesOfContext } from '../article-codes/matching';
-import { trackUserAction } from '../tracking/track';
-import { CouponStoererView } from './coupon-stoerer-view';
+import { CouponStoerer } from './coupon-stoerer';
 import { shouldShowStoerer } from './should-show';
 
 interface ShownProduct {
@@ -12,10 +11,8 @@ interface ShownProduct {
 
 /** The badge on the picture of the product page, if the customer has a coupon for the product. */
 export async function registerStoererOnPds({ wob, context, scrollToCouponSlider }: ShownProduct) {
-  if (!(await shouldShowStoerer({ possibleCouponCodes: getCodesOfContext(context), wob }))) return undefined;
-  const showCoupons = () => {
-    trackUserAction('couponStoererPressed', { wob, source: 'product-detail-page' });
-    scrollToCouponSlider();
-  };
-  return <CouponStoererView onStoererClick={showCoupons} />;
+  const article = { wob, possibleCouponCodes: getCodesOfContext(context) };
+  // After a failure nobody knows yet, and the badge goes on asking.
+  if (!(await shouldShowStoerer(article).catch(() => true))) return undefined;
+  return <CouponStoerer {...article} source="product-detail-page" showCoupons={scrollToCouponSlider} />;
 }

@@ -57,6 +57,7 @@ describe('the slider', () => {
     expect(getSlides(SLIDER)).toEqual([HAIR_CARE]);
     host.logOut();
     expect(screen.queryByText('Coupons zum Produkt')).toBeNull();
+    await settle();
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import { useLoad } from '@qv/core';
 import { useEffect, useState } from 'react';
 import { fetchCouponCodesForWob } from '../article-codes/fetch-coupon-codes';
 import { hasOneOf } from '../article-codes/matching';
@@ -13,24 +14,24 @@ function merge(shown: readonly Coupon[], candidates: readonly Coupon[]) {
   return isUnchanged ? shown : merged;
 }
 
+const NONE: readonly string[] = [];
+
 /** Those of the coupons that count for the article. */
 export function useFittingCoupons(wob: number, coupons: readonly Coupon[]) {
-  const codesByArticle = useProductStore(state => state.couponCodesForArticles);
-  const [shown, setShown] = useState<readonly Coupon[]>([]);
+  const knownCodes = useProductStore(state => state.couponCodesForArticles.get(wob));
+  const hasCoupons = coupons.length > 0;
+  const { data } = useLoad(
+    async () => (hasCoupons ? (knownCodes ?? fetchCouponCodesForWob(wob)) : undefined),
+    [wob, hasCoupons],
+  );
+  const codes = hasCoupons ? (knownCodes ?? data) : NONE;
 
+  const [shown, setShown] = useState<readonly Coupon[]>([]);
   useEffect(() => {
-    let isNewest = true;
-    function choose(codes: readonly string[]) {
-      const candidates = coupons.filter(hasOneOf(codes)).sort(sortByRankDownRankActivated);
-      if (isNewest) setShown(former => merge(former, candidates));
-    }
-    const knownCodes = coupons.length > 0 ? codesByArticle.get(wob) : [];
-    if (knownCodes) choose(knownCodes);
-    else void fetchCouponCodesForWob(wob).then(choose);
-    return () => {
-      isNewest = false;
-    };
-  }, [codesByArticle, coupons, wob]);
+    if (!codes) return;
+    const candidates = coupons.filter(hasOneOf(codes)).sort(sortByRankDownRankActivated);
+    setShown(former => merge(former, candidates));
+  }, [codes, coupons]);
 
   return shown;
 }
