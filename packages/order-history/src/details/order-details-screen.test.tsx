@@ -1,7 +1,7 @@
-import { Navigator, startCore } from '@qv/core';
+import { Navigator, registerComponent, startCore, unlistedScreen } from '@qv/core';
 import { complete, createOrders, customers, passTime, refuse, startHost } from '@qv/host-simulator/testing';
 import { screen, userEvent } from '@testing-library/react-native';
-import { registerOrderHistoryComponents, startOrderHistory } from '../index';
+import { OrderListItem, registerOrderHistoryComponents, startOrderHistory, useInvalidationStore } from '../index';
 
 jest.useFakeTimers();
 
@@ -49,6 +49,40 @@ test('the order is loaded again every 30 seconds; a failure takes nothing away, 
   host.answerAsUsual();
   await passTime(30_100);
   expect(status()).toBe('Deine Bestellung wurde zurückgesendet');
+});
+
+test('a covered order asks for nothing; back in front it is loaded at once, and says once for each loss that it is offline', async () => {
+  const host = await open(startAsAnna());
+  const isOffline = { kind: 'offline' };
+  host.open('ShoppingList');
+  await passTime(3_600_000);
+  expect(requestsOf(host)).toHaveLength(1);
+  host.close();
+  await settle();
+  expect(requestsOf(host)).toHaveLength(2);
+  for (const losses of [1, 2]) {
+    host.setOnline(false);
+    await passTime(300_000);
+    expect(host.messages).toEqual(Array(losses).fill(expect.objectContaining(isOffline)));
+    host.setOnline(true);
+    await settle();
+    expect(requestsOf(host)).toHaveLength(2 + losses);
+  }
+});
+
+test.each([
+  ['SENT', 0],
+  ['OPEN', 1],
+])('a list that says "%s" of an order that is on its way is asked again %i times', async (said, times) => {
+  const reload = jest.fn();
+  useInvalidationStore.getState().update(reload);
+  const order = { orderId: ON_ITS_WAY, status: said } as Parameters<typeof OrderListItem>[0]['order'];
+  registerComponent(unlistedScreen('Purchases'), () => <OrderListItem order={order} />);
+  const host = startAsAnna();
+  host.show('Purchases');
+  await open(host);
+  await passTime(60_000);
+  expect(reload).toHaveBeenCalledTimes(times);
 });
 
 test.each([complete(500, { message: 'down' }), complete(200), { orderId: ON_ITS_WAY }])(

@@ -1,4 +1,12 @@
-export class OrderError extends Error {}
+export class OrderError extends Error {
+  /** What the call failed with: its code tells whether asking again can help. */
+  readonly cause: unknown;
+
+  constructor(cause?: unknown) {
+    super();
+    this.cause = cause;
+  }
+}
 
 /** The phone is offline, and holds no copy that could stand in. */
 export class OrderNoNetworkError extends OrderError {

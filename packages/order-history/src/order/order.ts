@@ -186,6 +186,8 @@ export interface ListedOrder
 }
 
 export interface OrderDetails extends OrderInfo {
+  /** It comes from the device, and the service may know better. */
+  isCopy?: boolean;
   orderPayment: PaymentValues;
   payments: Payment[];
   billingAddress: Address;

@@ -3,10 +3,12 @@ import { StyleSheet } from 'react-native';
 import { openOrder } from '../order/open-order';
 import type { ListedOrder } from '../order/order';
 import { trackOrderAction } from '../order/track';
+import { useShownOrder } from '../status/shown-orders';
 import { OrderSummary } from './order-summary';
 
 /** An online order in the purchase list. */
 export function OrderListItem({ order }: { order: ListedOrder }) {
+  useShownOrder(order);
   function open() {
     trackOrderAction('order_details', order.status);
     openOrder(order);

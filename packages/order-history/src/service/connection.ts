@@ -1,4 +1,4 @@
-import { ErrorMessage, isConnectionFailure, isOnline, rememberCustomer } from '@qv/core';
+import { ErrorMessage, isConnectionFailure, isOnline, rememberCustomer, untilOnline } from '@qv/core';
 import { OrderNoNetworkError, OrderNotAvailableError } from '../order/errors';
 
 /** Every load of the orders asks this first. */
@@ -10,13 +10,27 @@ interface CopiedLoad<Loaded> {
   writeCopy: (loaded: Loaded) => Promise<void>;
 }
 
+// An open order is asked for again and again, and says so once.
+let isKnownOffline = false;
+
+function tellOffline() {
+  if (isKnownOffline) return;
+  isKnownOffline = true;
+  ErrorMessage.displayOfflineMessage('orderhistory');
+  void untilOnline().then(endLoss);
+}
+
+function endLoss() {
+  isKnownOffline = false;
+}
+
 /** Online the answer is copied to the device; offline the copy stands in, and the customer is told that it may be old. */
 export async function loadWithCopy<Loaded>({ load, readCopy, writeCopy }: CopiedLoad<Loaded>): Promise<Loaded> {
   const stillTheirs = rememberCustomer();
   async function takeCopy() {
     const copy = await readCopy();
     if (!copy) throw new OrderNoNetworkError();
-    ErrorMessage.displayOfflineMessage('orderhistory');
+    tellOffline();
     return copy;
   }
 
@@ -25,10 +39,11 @@ export async function loadWithCopy<Loaded>({ load, readCopy, writeCopy }: Copied
   if (!stillTheirs()) throw new OrderNotAvailableError();
   try {
     const loaded = await load();
+    endLoss();
     if (stillTheirs()) await writeCopy(loaded);
     return loaded;
   } catch (failure) {
     if (isConnectionFailure(failure) && stillTheirs()) return takeCopy();
-    throw new OrderNotAvailableError();
+    throw new OrderNotAvailableError(failure);
   }
 }

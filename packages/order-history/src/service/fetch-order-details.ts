@@ -6,13 +6,22 @@ import { getServiceUrl, toOrderSegment } from './address';
 import { readCachedOrderDetailsById, writeCachedOrderDetails } from './cache';
 import { loadWithCopy } from './connection';
 
+const getUrl = () => getServiceUrl('/v8/order');
+
+/** One order as it stands at the service. */
+export const loadOrder = async (orderId: number | string) =>
+  convertToOrderDetails((await loadJson(`${getUrl()}/${toOrderSegment(orderId)}`)) as OrderDocument);
+
 /** One order, offline from the device. Fails with `OrderNoNetworkError` or `OrderNotAvailableError`. */
-export async function fetchOrderDetails(key: string): Promise<OrderDetails> {
-  const orderId = toOrderSegment(key);
-  const url = getServiceUrl('/v8/order');
-  return loadWithCopy({
-    load: async () => convertToOrderDetails((await loadJson(`${url}/${orderId}`)) as OrderDocument),
-    readCopy: () => readCachedOrderDetailsById(Number(orderId), url),
+export async function fetchOrderDetails(key: string) {
+  const orderId = Number(toOrderSegment(key));
+  const url = getUrl();
+  return loadWithCopy<OrderDetails>({
+    load: () => loadOrder(key),
+    async readCopy() {
+      const copy = await readCachedOrderDetailsById(orderId, url);
+      return copy && { ...copy, isCopy: true };
+    },
     writeCopy: order => writeCachedOrderDetails(order, url),
   });
 }

@@ -1,5 +1,6 @@
 import { dropShared, type SharedOptions, useOpenedScreen, useShared } from '@qv/core';
 import { useEffect } from 'react';
+import type { OrderDetails } from '../order/order';
 import { fetchOrderDetails } from './fetch-order-details';
 
 type OrderId = number | string | undefined;
@@ -8,11 +9,15 @@ type OrderId = number | string | undefined;
 const keyOf = (screenTag: string, orderId: OrderId) => ['order', screenTag, String(orderId)];
 
 const takesWhatIsShown: SharedOptions = { freshFor: Number.POSITIVE_INFINITY };
+const isPartial = ({ isCopy }: OrderDetails) => Boolean(isCopy);
 
 /** The order that the views of one screen share. Only one of them names a `refreshInterval`: each would run its own. */
 export function useOrderDetails(orderId: OrderId, options = takesWhatIsShown) {
   const key = keyOf(useOpenedScreen().tag, orderId);
-  const { data, error, isLoading, reload } = useShared(key, () => fetchOrderDetails(String(orderId)), options);
+  const { data, error, isLoading, reload } = useShared(key, () => fetchOrderDetails(String(orderId)), {
+    ...options,
+    isPartial,
+  });
   return { order: data, error, isLoading, reload };
 }
 

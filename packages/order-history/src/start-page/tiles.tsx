@@ -6,6 +6,7 @@ import { openOrder } from '../order/open-order';
 import type { OrderInfo, OrderStatus, ParcelStatusHint } from '../order/order';
 import { OrderDescription } from '../status/order-description';
 import { describeStatus, OrderProgressVisualization } from '../status/order-progress-visualization';
+import { useShownOrder } from '../status/shown-orders';
 import { isDestroyed } from '../status/status-info';
 import { t } from '../texts/translations';
 import { Tile } from './card';
@@ -18,6 +19,7 @@ export function getBackgroundColor(status: OrderStatus, parcelStatusHint?: Parce
 }
 
 export const OrderTile = memo(function OrderTile({ order }: { order: OrderInfo }) {
+  useShownOrder(order);
   const { text, picture } = describeStatus(order);
   return (
     <Tile
