@@ -115,6 +115,36 @@ test.each([
   expect(await failure).toBeInstanceOf(kind);
 });
 
+const FAILED = 'Da ist etwas schief gelaufen. (Code 91-88)';
+test.each<[string, object, string | undefined]>([
+  ['has taken it', {}, 'Die Stornierung Deiner Bestellung wird geprüft.'],
+  ['knows nothing of it', { [ORDER]: changed({ status: 'IN_LVS', cancellationPossible: false }) }, FAILED],
+  ["can't be asked", { [ORDER]: refuse(500) }, undefined],
+])('a cancellation whose answer is lost is judged by the order: the service %s', async (_, routes, text) => {
+  const host = await showOrder();
+  await chooseReason();
+  const loseAnswer = async ({ usually }: ServiceRequest) => {
+    await usually();
+    return refuse(904);
+  };
+  host.answer({ [CANCEL]: loseAnswer, ...routes });
+  await send();
+  expect(host.messages).toEqual([expect.objectContaining(text ? { text } : { kind: 'offline' })]);
+});
+
+test('one cancellation is sent at a time, also when the order is opened anew; without any answer, the order tells', async () => {
+  const host = await showOrder({ [CANCEL]: () => new Promise(() => {}) });
+  await chooseReason();
+  await send();
+  expect(screen.getByTestId('order-history-cancel-order-button')).toBeDisabled();
+  host.close();
+  await openOrder(host);
+  expect(screen.getByTestId('order-history-cancel-order-button')).toBeDisabled();
+  await passTime(61_000);
+  expect(screen.getByTestId('order-history-cancel-order-button')).toBeEnabled();
+  expect(host.messages).toEqual([expect.objectContaining({ text: FAILED })]);
+});
+
 test('two presses that reach a busy phone together send one request', async () => {
   const host = await showOrder();
   await chooseReason();

@@ -1,19 +1,21 @@
 import { ErrorMessage, rememberSession, TemporaryOverlayStyle } from '@qv/core';
 import { Button, View } from '@qv/design-system';
-import { runQuietly } from '@qv/integration';
 import { useRef, useState } from 'react';
+import { create } from 'zustand';
 import { useKeepOrderShown } from '../details/open-layers';
+import { reloadOrderLists } from '../details/order-lists';
 import { OrderNoNetworkError } from '../order/errors';
 import { OrderHistoryModules } from '../order/screen-key';
 import { trackOrderAction } from '../order/track';
-import { useInvalidationStore } from '../purchases/invalidation-store';
 import { useOrderDetails } from '../service/use-order-details';
-import { reloadStartPageOrders } from '../start-page/module';
 import { t } from '../texts/translations';
 import { OrderCancellationModal } from './order-cancellation-modal';
 import { requestOrderCancellation } from './request-order-cancellation';
 
 const FAILURE_CODE = '91-88';
+
+/** The orders whose cancellation is on its way, also when their screen has been closed. */
+const useRunningCancellations = create<readonly number[]>(() => []);
 
 const tell = (message: string, style: TemporaryOverlayStyle) =>
   ErrorMessage.displayTemporary(OrderHistoryModules.ORDER_HISTORY_DETAILS, message, style);
@@ -35,6 +37,7 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
   const [isOpen, setIsOpen] = useState(false);
   // A second press can come before the next drawing, and on iOS while the layer slides out.
   const maySubmit = useRef(false);
+  const isRunning = useRunningCancellations(orderIds => orderIds.includes(orderId));
   const { reload } = useOrderDetails(orderId);
   useKeepOrderShown(isOpen);
 
@@ -54,8 +57,7 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
     tell(t('order.cancellation.notification'), TemporaryOverlayStyle.Success);
     void reload();
     updateOrderDetails();
-    runQuietly(() => useInvalidationStore.getState().reload?.());
-    runQuietly(reloadStartPageOrders);
+    reloadOrderLists();
   }
 
   function submit(reason: string) {
@@ -63,10 +65,13 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
     close();
     trackOrderAction('order_send_cancellation', reason);
     const stillTheirs = rememberSession();
-    requestOrderCancellation(orderId, reason).then(
-      () => stillTheirs() && showAccepted(),
-      failure => stillTheirs() && tellFailure(failure),
-    );
+    useRunningCancellations.setState(orderIds => [...orderIds, orderId], true);
+    requestOrderCancellation(orderId, reason)
+      .finally(() => useRunningCancellations.setState(orderIds => orderIds.filter(id => id !== orderId), true))
+      .then(
+        () => stillTheirs() && showAccepted(),
+        failure => stillTheirs() && tellFailure(failure),
+      );
   }
 
   const label = t('order.cancellation.link');
@@ -78,7 +83,13 @@ export function OrderCancellation({ orderId, cancellationReasons, updateOrderDet
         onClose={close}
         onSubmit={submit}
       />
-      <Button kind="secondary" accessibilityLabel={label} testID="order-history-cancel-order-button" onPress={open}>
+      <Button
+        kind="secondary"
+        accessibilityLabel={label}
+        testID="order-history-cancel-order-button"
+        disabled={isRunning}
+        onPress={open}
+      >
         {label}
       </Button>
     </View>
