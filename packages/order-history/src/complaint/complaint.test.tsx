@@ -246,6 +246,20 @@ test("a complaint that ends after a login is not reported as the next customer's
   expect(tracked(host)).toEqual(['start', 'summary']);
 });
 
+test.each([
+  ['the customer hears', () => {}, [expect.stringMatching(/^Beim Versenden der Reklamation/)]],
+  ['the next customer hears nothing', (host: Host) => host.logIn(customers.bela), []],
+])('of a complaint that fails after its layer was closed, %s', async (_, leave, texts) => {
+  const host = await start({ ...paidByCard, [SUBMIT]: slowly(2000, refuse(500)) });
+  await reachSummary();
+  await submit();
+  await close();
+  jest.spyOn(Navigator, 'navigateBack').mockImplementationOnce(() => {});
+  leave(host);
+  await passTime(2000);
+  expect(host.messages.map(({ text }) => text)).toEqual(texts);
+});
+
 test.each([refuse(500), complete(500)])('after the answer %j the complaint can be sent again', async answer => {
   const host = await start({ ...paidByCard, [SUBMIT]: slowly(1000, answer) });
   await reachSummary();

@@ -18,8 +18,8 @@ export async function fetchComplaintOrder(orderId: number): Promise<ComplaintOrd
   try {
     const info = await loadJson(getServiceUrl(`/v2/order/${toOrderSegment(orderId)}/complaintinfo`));
     return convertToComplaintOrder(info as ComplaintInfoDTO);
-  } catch {
-    throw new OrderNotAvailableError();
+  } catch (failure) {
+    throw new OrderNotAvailableError(failure);
   }
 }
 
@@ -61,6 +61,6 @@ export async function requestOrderComplaint(order: ComplaintOrder, type: Complai
   try {
     await postToService(`/v3/order/${toOrderSegment(order.orderId)}/${path}`, toBody(order));
   } catch (failure) {
-    throw failure instanceof OrderError ? failure : new OrderNotAvailableError();
+    throw failure instanceof OrderError ? failure : new OrderNotAvailableError(failure);
   }
 }

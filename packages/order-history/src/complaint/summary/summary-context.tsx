@@ -1,5 +1,7 @@
-import { rememberSession } from '@qv/core';
+import { ErrorMessage, rememberSession, TemporaryOverlayStyle, useIsInFront } from '@qv/core';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
+import { OrderHistoryModules } from '../../order/screen-key';
+import { t } from '../../texts/translations';
 import { useComplaint } from '../complaint-context';
 import type { ComplaintOrder, ComplaintType } from '../complaint-order';
 import type { ProductReasonKey } from '../reasons';
@@ -29,6 +31,7 @@ function useSummaryState({ onBack, onSubmit }: Exits) {
   const [request, setRequest] = useState<'none' | 'running' | 'failed'>('none');
   // On a busy phone a second press arrives before the button is drawn disabled.
   const isSending = useRef(false);
+  const isInFront = useIsInFront();
 
   async function send(complaint: ComplaintOrder) {
     if (isSending.current) return;
@@ -38,6 +41,13 @@ function useSummaryState({ onBack, onSubmit }: Exits) {
     await requestOrderComplaint(complaint, complaintType).then(onSubmit, () => {
       isSending.current = false;
       setRequest('failed');
+      // Whoever has closed the layer waits for her money.
+      if (!isInFront.current && stillTheirs())
+        ErrorMessage.displayTemporary(
+          OrderHistoryModules.ORDER_HISTORY_DETAILS,
+          t('order.complaint.summary.error'),
+          TemporaryOverlayStyle.Failure,
+        );
     });
     if (stillTheirs()) trackSubmittingOrderComplaint(complaint, complaintType);
   }
