@@ -123,7 +123,6 @@ describe('paging', () => {
   });
 
   test.each<[string, (host: SimulatedHost) => void]>([
-    ['a cancellation', () => act(() => void useInvalidationStore.getState().reload?.())],
     ['another customer', host => host.logIn(customers.bela)],
     ['another country', host => host.setLocale('de-AT')],
   ])('after %s the list begins anew, without the page that was on its way', async (_, change) => {
@@ -139,6 +138,27 @@ describe('paging', () => {
     expect(days()).toEqual([expect.stringContaining('09.03.2024')]);
     expect(queries(host).slice(2)).toEqual([{ size: '20' }]);
     expect(host.messages).toEqual([]);
+  });
+
+  test('after a cancellation the list is asked for again behind what is shown, and with it the page on its way', async () => {
+    const host = await open(paged(slowly(100, page([receipt(2)]))));
+    const cancelOrder = () => act(() => void useInvalidationStore.getState().reload?.());
+    reachEnd();
+    await passTime(10);
+    host.answer({ [LIST]: paged(slowly(200, page([receipt(3)])), page([receipt(9)], { hasMoreElements: true })) });
+    cancelOrder();
+    await passTime(150);
+    expect(days()).toEqual(['Am 05.03.2024']);
+    await passTime(100);
+    expect(days()).toEqual(['Am 09.03.2024', 'Am 03.03.2024']);
+
+    host.answer({ [LIST]: refuse(500) });
+    cancelOrder();
+    await passTime(100);
+    expect(days()).toHaveLength(2);
+    host.answer({ [LIST]: page([receipt(8)]) });
+    await passTime(7000);
+    expect(days()).toEqual(['Am 08.03.2024']);
   });
 
   test('a pull empties the list and loads it again', async () => {
@@ -211,6 +231,20 @@ describe('failures', () => {
     host.setOnline(true);
     await passTime(10);
     expect(days()).toHaveLength(2);
+  });
+
+  test('a network that lets nothing through counts as none, and what one source lacked joins the list unsaid', async () => {
+    const host = await open(refuse(904));
+    expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
+    host.answer({ [LIST]: page([order], { ebonFailed: true }) });
+    await passTime(7000);
+    expect(screen.getAllByRole('link')).toHaveLength(1);
+    await passTime(60_000);
+    expect(host.messages).toHaveLength(1);
+    host.answer({ [LIST]: page([order, receipt(2)]) });
+    await passTime(100_000);
+    expect(screen.getAllByRole('link')).toHaveLength(2);
+    expect(host.messages).toHaveLength(1);
   });
 
   test.each(['ebonFailed', 'orderHistoryFailed'])(

@@ -8,24 +8,24 @@ import { PurchaseListItem } from './purchase-list-item';
 import type { PurchaseEntry } from './purchases';
 import { trackLoadMore, trackReload } from './tracking';
 import { useMissingSourceMessage } from './use-missing-source-message';
-import { usePurchaseHistory } from './use-purchase-history';
+import { hidesList, usePurchaseHistory } from './use-purchase-history';
 
 const renderPurchase = ({ item }: { item: PurchaseEntry }) => <PurchaseListItem purchase={item} />;
 const getKey = ({ id }: PurchaseEntry) => id;
 
 export function PurchaseHistoryListContainer() {
-  const { purchases, error, loading, reload, loadMore } = usePurchaseHistory();
+  const { purchases, error, loading, reload, refresh, loadMore } = usePurchaseHistory();
   const { purchaseHistoryItems: entries, ebonSurveyLink, orderHistorySurveyLink } = purchases;
   useMissingSourceMessage(error, loading);
   useNewDayOnReturn();
 
   const update = useInvalidationStore(state => state.update);
-  useEffect(() => update(reload), [update, reload]);
+  useEffect(() => update(refresh), [update, refresh]);
 
-  if (error === 'both' || error === 'noNetwork') return <PurchaseHistoryErrorView error={error} reload={reload} />;
+  if (hidesList(error)) return <PurchaseHistoryErrorView error={error} reload={reload} />;
   if (entries.length === 0) return loading ? <Loading /> : <EmptyPurchaseHistory />;
 
-  function refresh() {
+  function pull() {
     trackReload();
     void reload();
   }
@@ -51,9 +51,7 @@ export function PurchaseHistoryListContainer() {
           {loading && <Loading style={styles.ground} />}
         </>
       }
-      refreshControl={
-        <RefreshControl refreshing={loading} onRefresh={refresh} colors={[spinner]} tintColor={spinner} />
-      }
+      refreshControl={<RefreshControl refreshing={loading} onRefresh={pull} colors={[spinner]} tintColor={spinner} />}
       onEndReached={reachEnd}
       onEndReachedThreshold={0.5}
     />

@@ -1,10 +1,4 @@
-import {
-  NoNetworkAvailableError,
-  onNetworkAvailable,
-  rememberSession,
-  useReloadOnReturn,
-  useSessionKey,
-} from '@qv/core';
+import { isConnectionFailure, mayHeal, rememberSession, useAskAgain, useReloadOnReturn, useSessionKey } from '@qv/core';
 import { useTenantContext } from '@qv/order-history';
 import { useEffect, useMemo } from 'react';
 import { createStore, useStore } from 'zustand';
@@ -28,13 +22,20 @@ interface ListState {
   loadedAt?: number;
   error?: PurchaseHistoryErrorKind;
   loading: boolean;
+  /** Something is missing or out of date, and may come when all pages are asked for again. */
+  isIncomplete: boolean;
 }
 
 const nothingYet: ListState = {
   purchases: { purchaseHistoryItems: [], hasMoreElements: false },
   pageCount: 0,
   loading: true,
+  isIncomplete: false,
 };
+
+/** Whether the error stands in the place of the list. */
+export const hidesList = (error: PurchaseHistoryErrorKind): error is 'both' | 'noNetwork' =>
+  error === 'both' || error === 'noNetwork';
 
 function findFailedSource({ ebonFailed, orderHistoryFailed }: PurchaseHistoryResponse): PurchaseHistoryErrorKind {
   if (ebonFailed) return orderHistoryFailed ? 'both' : 'eBon';
@@ -47,17 +48,20 @@ async function withNextPage(backendUrl: string, held: ListState): Promise<ListSt
     const page = await fetchPurchases(backendUrl, cursor);
     const { purchaseHistoryItems: items, hasMoreElements, ebonSurveyLink, orderHistorySurveyLink } = page;
     const purchaseHistoryItems = [...purchases.purchaseHistoryItems, ...convertToSpecificModel(items)];
+    const error = findFailedSource(page);
+    if (error === 'both') throw new Error('Neither source could be read');
     return {
       purchases: { purchaseHistoryItems, hasMoreElements, ebonSurveyLink, orderHistorySurveyLink },
       cursor: items.at(-1)?.dateTimePlaced ?? cursor,
       pageCount: pageCount + 1,
       loadedAt,
-      error: findFailedSource(page),
+      error,
       loading: false,
+      isIncomplete: held.isIncomplete || error !== undefined,
     };
   } catch (failure) {
-    const error = failure instanceof NoNetworkAvailableError ? 'noNetwork' : 'both';
-    return { ...held, error, loading: false };
+    const error = isConnectionFailure(failure) ? 'noNetwork' : 'both';
+    return { ...held, error, loading: false, isIncomplete: mayHeal(failure) };
   }
 }
 
@@ -71,19 +75,26 @@ function createList(backendUrl: string) {
     // A page belongs to the list that waits for it, and a reload has put another in its place.
     if (store.getState() === waiting) store.setState(next, true);
   }
+  const reload = () => loadPageAfter(nothingYet);
 
   return {
     store,
-    reload: () => loadPageAfter(nothingYet),
-    retry: () => loadPageAfter(store.getState()),
-    /** Asks for all pages again behind the list, which stays if one of them fails. */
+    reload,
+    /** Asks for all pages again behind what is shown, which only gives way to something better. */
     async refresh() {
-      const shown = store.getState();
+      const shown = { ...store.getState() };
+      if (shown.loading && shown.pageCount === 0) return reload();
+      // Overtakes a page on its way, and brings it too.
+      store.setState(shown, true);
+      const pageCount = shown.pageCount + Number(shown.loading || hidesList(shown.error));
       const stillTheirs = rememberSession();
       const isWanted = () => stillTheirs() && store.getState() === shown;
       let next = nothingYet;
-      while (next.pageCount < shown.pageCount && !next.error && isWanted()) next = await withNextPage(backendUrl, next);
-      if (!next.error && isWanted()) store.setState(next, true);
+      do next = await withNextPage(backendUrl, next);
+      while (next.pageCount < pageCount && next.purchases.hasMoreElements && !hidesList(next.error) && isWanted());
+      if (!isWanted()) return;
+      const isBetter = !hidesList(next.error) && (hidesList(shown.error) || !next.isIncomplete);
+      store.setState(isBetter ? next : { ...shown, loading: false, isIncomplete: next.isIncomplete }, true);
     },
     async loadMore() {
       const held = store.getState();
@@ -97,11 +108,11 @@ export function usePurchaseHistory() {
   const { backendUrl } = useTenantContext();
   const session = useSessionKey();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each session has a list of its own
-  const { store, reload, retry, refresh, loadMore } = useMemo(() => createList(backendUrl), [backendUrl, session]);
+  const list = useMemo(() => createList(backendUrl), [backendUrl, session]);
+  const { store, reload, refresh, loadMore } = list;
   useEffect(() => void reload(), [reload]);
-  useReloadOnReturn(() => store.getState().loadedAt, refresh);
-  const { purchases, error, loading } = useStore(store);
-  const isOffline = error === 'noNetwork';
-  useEffect(() => (isOffline ? onNetworkAvailable(retry) : undefined), [isOffline, retry]);
-  return { purchases, error, loading, reload, loadMore };
+  const { purchases, error, loading, isIncomplete } = useStore(store);
+  useAskAgain(isIncomplete && !loading, refresh, list);
+  useReloadOnReturn(() => (isIncomplete ? undefined : store.getState().loadedAt), refresh);
+  return { purchases, error, loading, reload, refresh, loadMore };
 }

@@ -162,9 +162,13 @@ test.each([
   expect(screen.getByText('Zur Einkaufsübersicht')).toBeTruthy();
 });
 
-test('a receipt that is opened offline comes with the network', async () => {
-  const host = await open(receipt, '77', { isOnline: false });
+test.each([
+  ['offline', receipt, false],
+  ['on a network that lets nothing through', refuse(904), true],
+])('a receipt that is opened %s comes with the network', async (_, answer, isOnline) => {
+  const host = await open(answer, '77', { isOnline });
   expect(screen.getByText('Keine Internetverbindung')).toBeTruthy();
+  host.answer({ [RECEIPT]: receipt });
   host.setOnline(true);
   await passTime(10);
   expect(lines()).toContain('Summe: 12,50 €');

@@ -2,9 +2,9 @@ import {
   createNoConnectionHintView,
   HintScreenImage,
   HintScreenView,
+  isConnectionFailure,
   LoginHintView,
   Navigator,
-  NoNetworkAvailableError,
 } from '@qv/core';
 import { NotFoundError } from '@qv/order-history';
 import { t } from '../texts/ebon/translations';
@@ -21,7 +21,7 @@ export const EBonLoginHint = () => (
 const goBack = () => Navigator.navigateBack();
 
 export function EBonErrorView({ error, reload }: { error: unknown; reload: () => void }) {
-  if (error instanceof NoNetworkAvailableError) return createNoConnectionHintView(reload);
+  if (isConnectionFailure(error)) return createNoConnectionHintView(reload);
   if (error instanceof NotFoundError)
     return (
       <HintScreenView

@@ -1,5 +1,5 @@
 import { useLoad } from '@qv/core';
-import { isNotFoundError, NotFoundError, useTenantContext } from '@qv/order-history';
+import { isNotFoundError, useTenantContext } from '@qv/order-history';
 import { fetchEBonById } from './ebon';
 
 export function useEBonById(eBonId: string) {
@@ -7,7 +7,9 @@ export function useEBonById(eBonId: string) {
   const { data: eBon, ...state } = useLoad(
     () =>
       fetchEBonById(backendUrl, eBonId).catch(failure => {
-        throw isNotFoundError(failure) ? new NotFoundError(eBonId) : failure;
+        // There is none: that is an answer.
+        if (!isNotFoundError(failure)) throw failure;
+        return undefined;
       }),
     [backendUrl, eBonId],
   );
