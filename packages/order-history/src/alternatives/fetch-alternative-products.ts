@@ -1,4 +1,4 @@
-import { fetch, getGlobalConfig, UrlProvider } from '@qv/core';
+import { getGlobalConfig, loadJson, UrlProvider } from '@qv/core';
 
 const MOST_ALTERNATIVES = 6;
 
@@ -6,8 +6,9 @@ const MOST_ALTERNATIVES = 6;
 export async function fetchAlternativeProducts(wob: number): Promise<number[]> {
   const country = getGlobalConfig().localeCountry.toLowerCase();
   const path = `/public/${country}/recommendations/content-based-alternatives/wob/${wob}?size=${MOST_ALTERNATIVES}`;
-  const response = await fetch(UrlProvider.readUrl('orderHistoryAlternatives') + path);
-  const alternatives = (await response.json()) as { wob: number | string }[];
+  const alternatives = (await loadJson(UrlProvider.readUrl('orderHistoryAlternatives') + path)) as {
+    wob: number | string;
+  }[];
   // An entry without a number would be an empty slide.
   return alternatives.map(alternative => Number(alternative.wob)).filter(Boolean);
 }
