@@ -46,6 +46,7 @@ function AddMultipleToCart<Context extends TrackingContext>({
   return (
     <Button
       {...getAddToCartButtonProps(state)}
+      accessibilityLabel={t('cart.button.add.multiple')}
       kind="primary"
       icon={state.awaitResponse ? AddToCartLoading : CartIcon}
       onPress={() => {

@@ -41,11 +41,12 @@ function show(content: ReactNode, options: Parameters<typeof startHost>[0] = {})
 }
 const offer = (wob: number, quantitySelection?: number[]) =>
   act(() => notifyAvailability(wob, { isPurchasable: true, quantitySelection }));
-const getButton = () => screen.getByRole('button', { name: 'Produkt zum Warenkorb hinzufügen' });
-async function pressAdd() {
-  fireEvent.press(getButton());
+const getButton = (name = 'Produkt zum Warenkorb hinzufügen') => screen.getByRole('button', { name });
+async function pressAdd(name?: string) {
+  fireEvent.press(getButton(name));
   await passTime(100);
 }
+const pressAddAll = () => pressAdd('Alles in den Warenkorb');
 
 test("a tile's button waits for the availability, and adds one piece however often it is tapped meanwhile", async () => {
   const { host, getRequests, getAdded } = show(<Tile />, { routes: { [routes.add]: late(300) } });
@@ -146,7 +147,7 @@ test('"add all" adds what the tiles have found purchasable, in one request', asy
   expect(screen.getByTestId('add-to-cart-button-disabled')).toBeDisabled();
   const [yes, no] = [{ isPurchasable: true }, { isPurchasable: false }];
   act(() => notifyStoreAvailabilities({ [shampoo.wob]: yes, [tea.wob]: no, [toothpaste.wob]: yes }));
-  await pressAdd();
+  await pressAddAll();
 
   expect(getAdded()).toMatchObject([
     [
@@ -168,7 +169,7 @@ test('pressed early, "add all" waits for the articles whose tiles have not told 
   const { getAdded } = show(getListEmbedding()?.getEmbedding([toothpaste.wob, tea.wob, shampoo.wob]));
   await passTime(100);
   act(() => notifyStoreAvailabilities({ [toothpaste.wob]: { isPurchasable: true } }));
-  await pressAdd();
+  await pressAddAll();
   expect(getAdded()).toEqual([]);
   await passTime(2000);
   expect(getAdded()).toMatchObject([[{ wob: '544481' }, { wob: '1289074' }]]);
@@ -183,6 +184,6 @@ test('"add all" also adds what could be looked up only later, with its tile', as
   const offer = { isPurchasable: true };
   act(() => notifyStoreAvailabilities({ [toothpaste.wob]: offer, [tea.wob]: offer }));
   await passTime(100);
-  await pressAdd();
+  await pressAddAll();
   expect(getAdded()).toMatchObject([[{ wob: '544481' }, { wob: '1289074' }]]);
 });
