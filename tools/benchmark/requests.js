@@ -4,12 +4,6 @@ const table = require('../../host-simulator/src/screens.json');
 /** Repeated on purpose. */
 const known = [
   {
-    screen: /^CartScreen$/,
-    request: /^GET \/cart\/cart($|\/eventSource)|^GET \/products\/.*view=cartEntry/,
-    times: 2,
-    reason: 'the cart loads, with its products and its stream, once for coming to the front and once for its customer',
-  },
-  {
     screen: /CouponCenterScreen$/,
     request: /^GET \/coupons\/v3\/coupons$/,
     times: 2,

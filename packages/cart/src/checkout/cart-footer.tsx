@@ -2,7 +2,7 @@ import { Banner, Text, theme } from '@qv/design-system';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CartHintContainer } from '../hints/cart-hints';
-import { lacksCalculation } from '../store/order-of-answers';
+import { isUnsettled } from '../store/order-of-answers';
 import { useCartSelector } from '../store/provider';
 import { t } from '../texts/translations';
 import { trackGoToCheckoutDisabled } from '../tracking/track';
@@ -16,8 +16,8 @@ interface CartFooterProps {
 
 /** Stays below the list: the amount to pay, the way to the checkout, and what bars it. */
 export function CartFooter({ isAvailabilityAggregateCheckOk }: CartFooterProps) {
-  const cart = useCartSelector(state => state.cart);
-  const { entries, calculationState, failedValidations, checkoutDisabled = false } = cart;
+  const { entries, calculationState, failedValidations, checkoutDisabled } = useCartSelector(state => state.cart);
+  const isChanging = useCartSelector(isUnsettled);
   // However many banners there are, and however low the phone, some of the list stays in sight.
   const maxHeight = Math.min(200, useWindowDimensions().height / 4);
   const isCalculated = calculationState === 'CALCULATED';
@@ -45,7 +45,7 @@ export function CartFooter({ isAvailabilityAggregateCheckOk }: CartFooterProps) 
         <CartHintContainer location="SUMMARY" style={styles.banner} />
       </ScrollView>
       <AmountToPay />
-      <CheckoutButton disabled={!isReady || checkoutDisabled || lacksCalculation(cart)} />
+      <CheckoutButton disabled={!isReady || isChanging || checkoutDisabled === true} />
     </View>
   );
 }

@@ -1,17 +1,9 @@
-import {
-  Error as AppError,
-  ErrorCause,
-  ErrorMessage,
-  getLoginState,
-  RaZavoDuridid,
-  startLogin,
-  TemporaryOverlayStyle,
-  Throttle,
-} from '@qv/core';
+import { ErrorMessage, getLoginState, RaZavoDuridid, startLogin, TemporaryOverlayStyle, Throttle } from '@qv/core';
 import { validateCart } from '../service/calls';
 import { rememberCartOwner } from '../service/cart-owner';
-import { createCartError, MODULE_NAME } from '../service/perform';
+import { createCartError, isOfflineError, MODULE_NAME } from '../service/perform';
 import { addCartHint, resetCartAction, resetCartHints, updateCartEntryAction } from '../store/actions';
+import { isUnsettled } from '../store/order-of-answers';
 import type { CartAccess, CartDispatch } from '../store/state';
 import { getCartThunk } from '../store/thunks';
 import { doesHaveErrorsThatPreventCheckout, doesHaveFailedValidations } from '../store/validation';
@@ -26,27 +18,40 @@ async function checkCart() {
   return cart;
 }
 
+let isAtCheckout = false;
+
+/**
+ * Loads the cart for whoever comes to it. The host and the screen both tell that the checkout is over, in either order: the
+ * first begins anew, because the host doesn't say whether the customer has ordered, and the other joins its load.
+ */
+export const loadOnArrival = () => (dispatch: CartDispatch) => {
+  const isBack = isAtCheckout;
+  isAtCheckout = false;
+  if (isBack) dispatch(resetCartAction());
+  void dispatch(getCartThunk({ mayJoin: !isBack }));
+};
+
 function handOver({ dispatch, getState }: CartAccess, stillTheirs: () => boolean) {
   const { cartId, tenantId = '' } = getState().cart;
   if (!cartId) throw createCartError();
-  // The host doesn't say whether the customer has ordered.
   const reload = async () => {
-    dispatch(resetCartAction());
-    if (stillTheirs() || (await getLoginState())) void dispatch(getCartThunk());
+    if (stillTheirs() || (await getLoginState())) dispatch(loadOnArrival());
   };
   trackGoToCheckout();
-  opening.exec(() => RaZavoDuridid.openCheckout(cartId, tenantId, reload), 300);
+  opening.exec(() => {
+    isAtCheckout = true;
+    RaZavoDuridid.openCheckout(cartId, tenantId, reload);
+  }, 300);
 }
 
 function showFailure(failure: unknown) {
-  // The host has told already that there is no network.
-  if (failure instanceof AppError && failure.cause === ErrorCause.noNetwork) return;
+  if (isOfflineError(failure)) return;
   ErrorMessage.displayTemporary(MODULE_NAME, t('cart.gotocheckout.error'), TemporaryOverlayStyle.Failure);
 }
 
 /**
  * Has the service check the cart once more; then either says what stands in the way, or hands over to the host. Whoever
- * has left the cart meanwhile hears no more of it.
+ * has left the cart meanwhile hears no more of it, and whoever has changed it presses again.
  */
 export const goToCheckout =
   (isInFront: () => boolean) => async (dispatch: CartDispatch, getState: CartAccess['getState']) => {
@@ -61,7 +66,7 @@ export const goToCheckout =
       if (doesHaveFailedValidations(checked) || doesHaveErrorsThatPreventCheckout(checked)) {
         dispatch(addCartHint(checked));
         dispatch(updateCartEntryAction(checked));
-      } else handOver({ dispatch, getState }, stillTheirs);
+      } else if (!isUnsettled(getState())) handOver({ dispatch, getState }, stillTheirs);
     } catch (failure) {
       if (isAwaited()) showFailure(failure);
     }

@@ -1,8 +1,10 @@
 import type { HostRequest } from '@qv/core';
 import { customers, passTime, refuse, startHost } from '@qv/host-simulator/testing';
+import { addCartHint } from '../store/actions';
 import {
   add,
   change,
+  dispatch,
   getLines,
   getState,
   load,
@@ -149,10 +151,12 @@ describe('a refused stream', () => {
     expect(getState().cart.calculationState).toBe('CALCULATED');
   });
 
-  test('brings no flood of loads when every token is refused', async () => {
+  test('loads the cart ever less often while every token is refused, and leaves the warnings', async () => {
     const { countLoads } = await loadAnnasCart({ routes: { [routes.stream]: refuse(401) } });
-    await passTime(20_000);
-    expect(countLoads()).toBeLessThanOrEqual(6);
+    dispatch(addCartHint({ failedValidations: [{ errorKey: 'changed' }] }));
+    await passTime(3_600_000);
+    expect(countLoads()).toBeLessThanOrEqual(20);
+    expect(getState()['cart/cartHints'].validationHints).toHaveLength(1);
   });
 
   test('is closed when nobody is logged in', async () => {

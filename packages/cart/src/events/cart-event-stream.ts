@@ -9,6 +9,7 @@ import { connect, POLLING_INTERVAL } from './connection';
 
 /** So long a stream runs beside its successor, so that no event falls between the two. */
 const CHANGE_OVER = 4000;
+const LONGEST_PAUSE = 5 * 60_000;
 
 interface CartEventStream {
   close: () => void;
@@ -17,19 +18,23 @@ interface CartEventStream {
 const open = new Set<CartEventStream>();
 let current: CartEventStream | undefined;
 let reloadedAt: number | undefined;
+let pause = POLLING_INTERVAL;
 
 export function closeAllStreams() {
   for (const stream of [...open]) stream.close();
-  [current, reloadedAt] = [undefined, undefined];
+  [current, reloadedAt, pause] = [undefined, undefined, POLLING_INTERVAL];
 }
 
 const readToken = () => Login.accessToken().catch(() => '');
 
-/** A load opens a further stream: were that refused as well, loads would follow each other without a pause. */
+/** A load opens a further stream, which may be refused as well: then the next load waits twice as long. */
 async function reloadAfterRefusal({ dispatch }: CartAccess) {
-  if (reloadedAt !== undefined && Math.abs(Date.now() - reloadedAt) < POLLING_INTERVAL) return;
+  if (reloadedAt !== undefined) {
+    if (Math.abs(Date.now() - reloadedAt) < pause) return;
+    pause = Math.min(2 * pause, LONGEST_PAUSE);
+  }
   reloadedAt = Date.now();
-  await dispatch(getCartThunk());
+  await dispatch(getCartThunk({ isSilent: true }));
 }
 
 /** Opens a stream for a cart, which takes the place of the current one. Without a token, nothing changes. */
@@ -55,6 +60,9 @@ export async function initializeSourceForGetCart(cartId: string, access: CartAcc
     getToken: () => token,
     events: Object.keys(cartEvents),
     onEvent: (event, text) => cartEvents[event]?.(text, store),
+    onOpen: () => {
+      pause = POLLING_INTERVAL;
+    },
     onUnauthorized,
   });
   const changeOver = setTimeout(() => {

@@ -65,7 +65,7 @@ const onCalculation = withData(({ cart }, { dispatch }) => {
 
 const onDeletion: Handler = (_, { dispatch }) => {
   dispatch(resetCartAction());
-  void dispatch(getCartThunk());
+  void dispatch(getCartThunk({ isSilent: true }));
 };
 
 const onLoyaltyCard = withData((event, { dispatch }) => dispatch(setLoyaltyCardMessageAction(event)));

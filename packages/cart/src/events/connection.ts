@@ -9,6 +9,7 @@ interface ConnectionOptions {
   getToken: () => string;
   events: readonly string[];
   onEvent: (event: string, text: string) => void;
+  onOpen: () => void;
   onUnauthorized: () => void;
 }
 
@@ -22,7 +23,7 @@ class PersistentEventSource extends EventSource<string> {
 }
 
 /** Listens to the events at an address, and connects again whenever the connection ends. The answer closes it. */
-export function connect({ url, getToken, events, onEvent, onUnauthorized }: ConnectionOptions) {
+export function connect({ url, getToken, events, onEvent, onOpen, onUnauthorized }: ConnectionOptions) {
   const source = new PersistentEventSource(url, {
     headers: { Authorization: { toString: () => `Bearer ${getToken()}` } },
     pollingInterval: POLLING_INTERVAL,
@@ -36,6 +37,7 @@ export function connect({ url, getToken, events, onEvent, onUnauthorized }: Conn
   }
 
   for (const event of events) source.addEventListener(event, sent => onEvent(event, sent.data ?? ''));
+  source.addEventListener('open', onOpen);
   source.addEventListener('error', error => {
     const status = error.type === 'error' ? error.xhrStatus : 0;
     if (status === UNAUTHORIZED) onUnauthorized();

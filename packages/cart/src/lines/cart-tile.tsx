@@ -1,15 +1,15 @@
-import { Debounce, deepEqual, SafePart, SwipeToDelete } from '@qv/core';
+import { deepEqual, SafePart, SwipeToDelete } from '@qv/core';
 import { Button, CrossIcon, theme } from '@qv/design-system';
 import { getCartTile, type StoreAvailabilitySummaryProvider } from '@qv/integration';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOneAtATime } from '../one-at-a-time';
 import type { CartEntry } from '../service/records';
 import { useCartDispatch, useCartSelector } from '../store/provider';
 import { deleteCartEntryThunk, updateCartEntryThunk } from '../store/thunks';
+import { t } from '../texts/translations';
 import { LinePrice } from './line-price';
 import { QuantityDropdown } from './quantity-dropdown';
-
-const REMOVAL_DELAY = 100;
 
 const DeleteIcon = () => <CrossIcon width={15} height={15} color={theme.palette.color2.hex} />;
 
@@ -19,7 +19,8 @@ const DeleteItemButton = ({ onPress }: { onPress: () => void }) => (
     size="s"
     icon={DeleteIcon}
     hitSlop={20}
-    accessibilityLabel="delete entry"
+    accessibilityLabel={t('cart.items.deleteProduct')}
+    testID="delete entry"
     onPress={onPress}
     style={styles.delete}
   />
@@ -44,14 +45,12 @@ function CartLine({
   quantitySelection,
 }: CartTileProps) {
   const dispatch = useCartDispatch();
-  const isCartLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
-  const [removal] = useState(() => new Debounce());
-  const ProductTile = getCartTile();
   const { productId, productInfo } = entry;
+  const isCartLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
+  const [remove] = useOneAtATime(() => dispatch(deleteCartEntryThunk({ product: entry, productIds: [productId] })));
+  const ProductTile = getCartTile();
   if (!ProductTile || !productInfo?.wob) return null;
 
-  const remove = () => dispatch(deleteCartEntryThunk({ product: entry, productIds: [productId] }));
-  const removeOnce = () => removal.exec(remove, REMOVAL_DELAY);
   const changeQuantity = (requestedQuantity: number) =>
     requestedQuantity === 0
       ? remove()
@@ -64,12 +63,12 @@ function CartLine({
       deleteButtonVisible={deleteButtonVisible}
       itemToDelete={entry}
       onSwipeOpen={() => showDeleteButton(entry)}
-      onDelete={removeOnce}
+      onDelete={() => void remove()}
     >
       <View style={styles.line}>
         <ProductTile
           wob={productInfo.wob}
-          topRight={<DeleteItemButton onPress={removeOnce} />}
+          topRight={<DeleteItemButton onPress={() => void remove()} />}
           center={
             AvailabilityHints && (
               <SafePart retryOn={entry.quantity}>

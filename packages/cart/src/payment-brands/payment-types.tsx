@@ -3,12 +3,14 @@ import { Text, theme } from '@qv/design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAllPaymentModesForCountry } from '../service/calls';
+import { createCartError } from '../service/perform';
 import { t } from '../texts/translations';
 import { getPayment, getPaymentNames } from './brands';
 
 async function fetchPaymentModes() {
   const modes = await getAllPaymentModesForCountry();
-  return Array.isArray(modes) ? modes : [];
+  if (!Array.isArray(modes)) throw createCartError();
+  return modes;
 }
 
 /** The ways to pay that the checkout accepts in this country, five to a line. */

@@ -1,5 +1,5 @@
 import { EventTracker, ScrollListenerRegistryContext, useScrollListenerRegistry } from '@qv/core';
-import { ItemSeparator, theme } from '@qv/design-system';
+import { ItemSeparator, SettlingCell, theme } from '@qv/design-system';
 import type { CartAvailabilityState, StoreAvailabilitySummaryProvider } from '@qv/integration';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
@@ -62,6 +62,7 @@ export function CartFlatList({
             quantitySelection={entry.productInfo && quantitySelectionsByWob?.[entry.productInfo.wob]}
           />
         )}
+        CellRendererComponent={SettlingCell}
         ItemSeparatorComponent={ItemSeparator}
         ListHeaderComponent={<ScrollableHeader key={check} {...summary} />}
         ListFooterComponent={<ScrollableFooter cart={cart} />}

@@ -22,6 +22,8 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { cartStore, registerCartScreen } from '../index';
 import { addToCartAction } from '../store/actions';
+import { late, TOOTHPASTE } from '../store/shop.test.setup';
+import { addToCartThunk } from '../store/thunks';
 
 jest.useFakeTimers();
 
@@ -106,6 +108,7 @@ const pull = () => act(async () => screen.getByTestId('cart-list').props.refresh
 async function choose(wob: number, quantity: number) {
   await userEvent.press(quantityOf(wob));
   await userEvent.press(screen.getByRole('radio', { name: `${quantity}` }));
+  await passTime(10);
 }
 async function goToCheckout() {
   await userEvent.press(checkout());
@@ -134,7 +137,7 @@ describe('loading', () => {
     expect(amountToPay()).toHaveTextContent('15,60 €');
     expect(screen.getByText('inkl. MwSt. & Versandkosten')).toBeOnTheScreen();
     expect(screen.getByLabelText('Visa')).toBeOnTheScreen();
-    expect(requests('GET', '/cart')).toHaveLength(2);
+    expect(requests('GET', '/cart')).toHaveLength(1);
     expect(host.calls('EventTracker', 'trackSystemAction')).toHaveLength(1);
     expect(actions('EMPTY_CART_VIEWED')).toEqual([]);
 
@@ -153,9 +156,9 @@ describe('loading', () => {
         void cartStore.dispatch(addToCartAction({ cart: { entries: [{ productId: '7', quantity: 1, position: 1 }] } })),
     );
     for (const wait of [100, 100, 1000]) await passTime(wait);
+    expect(requests('GET', '/cart')).toHaveLength(2);
+    await passTime(6000);
     expect(requests('GET', '/cart')).toHaveLength(3);
-    await passTime(9000);
-    expect(requests('GET', '/cart')).toHaveLength(4);
   });
 
   type Host = ReturnType<typeof startHost>;
@@ -166,7 +169,7 @@ describe('loading', () => {
   ])('%s takes the former lines away at once, and loads the new ones', async (_, change) => {
     const { host, actions } = await openCart();
     const formerId = cartStore.getState().cart.cartId;
-    host.answer({ [LOAD]: async (request: ServiceRequest) => slowly(500, await request.usually()) });
+    host.answer({ [LOAD]: late(500) });
     change(host);
     await passTime(100);
     expect(lineCount()).toBe(0);
@@ -196,11 +199,21 @@ describe('loading', () => {
     expect(lineCount()).toBe(2);
   });
 
+  test('a full cart that is opened again without a network says so once', async () => {
+    const { host } = await openCart();
+    act(() => host.open('SearchScreen'));
+    host.setOnline(false);
+    act(() => host.close());
+    await passTime(100);
+    expect(host.messages.map(({ text }) => text)).toEqual(['Du bist offline.']);
+  });
+
   test('a cart is empty when its last line has gone, also after a failed load', async () => {
     const { host } = await openCart({ routes: noStream });
     host.answer({ [LOAD]: refuse(500) });
     await pull();
     await choose(1, 0);
+    await passTime(400);
     await choose(2, 0);
     await passTime(100);
     expect(screen.getByText('Du hast keine Artikel im Warenkorb.')).toBeOnTheScreen();
@@ -253,9 +266,14 @@ describe('lines', () => {
   test('0 removes a line, two quick presses remove it once, and the last leaves an empty cart', async () => {
     const { requests, actions } = await openCart();
     await choose(1, 0);
-    const cross = line(2).getByRole('button', { name: 'delete entry' });
-    fireEvent.press(cross);
-    fireEvent.press(cross);
+    const pressTwice = () => {
+      for (const _ of [1, 2]) fireEvent.press(line(2).getByRole('button', { name: 'Produkt entfernen' }));
+    };
+    // The line has just moved to where the other one was.
+    pressTwice();
+    await passTime(400);
+    expect(lineCount()).toBe(1);
+    pressTwice();
     await passTime(1000);
     expect([requests('PUT').length, requests('DELETE').length]).toEqual([0, 2]);
     expect(actions('EMPTY_CART_VIEWED')).toHaveLength(1);
@@ -265,7 +283,7 @@ describe('lines', () => {
   test('stay while the list is pulled, without their swipe', async () => {
     const { host } = await openCart();
     const swipeActions = () => screen.queryAllByTestId('delete-action-button-testid').length;
-    host.answer({ [LOAD]: async (request: ServiceRequest) => slowly(500, await request.usually()) });
+    host.answer({ [LOAD]: late(500) });
     await pull();
     expect([lineCount(), swipeActions()]).toEqual([2, 0]);
     await passTime(600);
@@ -313,13 +331,13 @@ describe('while the stream is silent', () => {
     expect(amountToPay()).toHaveTextContent('12,85 €');
   });
 
-  test('a card that was removed goes by one load', async () => {
+  test('a card that was removed goes by one load, however often that is pressed', async () => {
     const { host, requests } = await openCart({ customer: customers.bela, routes: noStream });
     host.forget();
-    await userEvent.press(screen.getByRole('button', { name: 'Entfernen' }));
+    for (const _ of [1, 2]) await userEvent.press(screen.getByRole('button', { name: 'Entfernen' }));
     await passTime(20_000);
     expect(screen.getByTestId('Payback-Input')).toBeOnTheScreen();
-    expect(requests('GET', '/cart')).toHaveLength(1);
+    expect([requests('DELETE').length, requests('GET', '/cart').length]).toEqual([1, 1]);
   });
 });
 
@@ -407,6 +425,59 @@ describe('checkout', () => {
     expect(actions('EMPTY_CART_VIEWED')).toHaveLength(1);
   });
 
+  test.each<[string, string, () => unknown]>([
+    ['a removal', 'DELETE', () => fireEvent.press(line(2).getByTestId('delete entry'))],
+    ['a change of quantity', 'PUT', () => choose(1, 1)],
+    [
+      'an addition',
+      'POST',
+      () =>
+        act(() => {
+          void cartStore.dispatch(
+            addToCartThunk({ data: [{ productId: TOOTHPASTE, requestedQuantity: 1 }], products: [] }),
+          );
+        }),
+    ],
+  ])('stays closed when %s begins during the check, until its amounts are there', async (_, method, change) => {
+    const { host } = await openCart({
+      routes: { [VALIDATE]: late(300), [`${method} /cart/cart/entries`]: late(1000) },
+    });
+    await userEvent.press(checkout());
+    await change();
+    await passTime(500);
+    expect(checkout()).toBeDisabled();
+    await passTime(1500);
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
+    await goToCheckout();
+    expect(host.calls('RaZavoDuridid', 'openCheckout')).toHaveLength(1);
+  });
+
+  test.each([
+    ['before', ['tell', 'close']],
+    ['after', ['close', 'tell']],
+  ] as const)(
+    'left without an order, the cart comes back by one load, if the host tells so %s the screen is in front',
+    async (_, order) => {
+      const { host, requests, actions } = await openCart();
+      let tell: (() => void) | undefined;
+      jest.spyOn(host.modules.RaZavoDuridid, 'openCheckout').mockImplementationOnce((_cart, _tenant, onClose) => {
+        tell = onClose;
+        host.open('Checkout');
+      });
+      await goToCheckout();
+      host.forget();
+      host.answer({ [LOAD]: late(500) });
+      for (const step of order) {
+        act(() => void { tell, close: host.close }[step]?.());
+        await passTime(50);
+        expect(lineCount()).toBe(0);
+      }
+      await passTime(600);
+      expect(lineCount()).toBe(2);
+      expect([requests('GET', '/cart').length, actions('EMPTY_CART_VIEWED')]).toEqual([1, []]);
+    },
+  );
+
   test.each([
     ['a refused validation', { [VALIDATE]: refuse(500) }],
     ['a failed validation call', { [VALIDATE]: complete(500, {}) }],
@@ -446,19 +517,24 @@ describe('checkout', () => {
     expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
   });
 
-  test('says what the validation found, with the name of the line that is gone', async () => {
-    const { host } = await openCart({ customer: customers.bela });
-    await goToCheckout();
-    await passTime(1000);
-    expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
-    expect([lineCount(), quantityOf(3).props.accessibilityValue.text]).toEqual([3, '1']);
-    expect(screen.getByTestId('hint-cart.cartHint.unavailable')).toHaveTextContent(
-      'Der Artikel Milch & Honig <4> ist leider nicht mehr lieferbar und wurde aus Deinem Warenkorb entfernt.',
-    );
-    expect(screen.getByTestId('hint-cart.warning.containsChangedQuantities')).toBeOnTheScreen();
-    await goToCheckout();
-    expect(host.calls('RaZavoDuridid', 'openCheckout')).toHaveLength(1);
-  });
+  test.each([{}, noStream])(
+    'says what the validation found, and opens once the new amounts are there (%#)',
+    async routes => {
+      const { host } = await openCart({ customer: customers.bela, routes });
+      await goToCheckout();
+      expect(amountToPay()).toHaveTextContent('---');
+      expect(checkout()).toBeDisabled();
+      await passTime(8000);
+      expect(host.calls('RaZavoDuridid', 'openCheckout')).toEqual([]);
+      expect([lineCount(), quantityOf(3).props.accessibilityValue.text]).toEqual([3, '1']);
+      expect(screen.getByTestId('hint-cart.cartHint.unavailable')).toHaveTextContent(
+        'Der Artikel Milch & Honig <4> ist leider nicht mehr lieferbar und wurde aus Deinem Warenkorb entfernt.',
+      );
+      expect(screen.getByTestId('hint-cart.warning.containsChangedQuantities')).toBeOnTheScreen();
+      await goToCheckout();
+      expect(host.calls('RaZavoDuridid', 'openCheckout')).toHaveLength(1);
+    },
+  );
 });
 
 test('a card number is sent when it has ten digits; a refused one is marked, an accepted one can be removed', async () => {

@@ -36,7 +36,7 @@ function CartContent({ isLoading, isWaiting, isUnknown, load }: ReturnType<typeo
 
 function CartScreen({ isLoggedIn, customerId }: CartScreenProps) {
   const loading = useCartLoading({ isLoggedIn, customerId });
-  useCatchingUp();
+  useCatchingUp(isLoggedIn);
   useEffect(() => {
     if (!isLoggedIn) TabBarBadge.clearCartBadge();
   });

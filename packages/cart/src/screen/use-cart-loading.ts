@@ -9,9 +9,10 @@ import {
   useSessionKey,
 } from '@qv/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { loadOnArrival } from '../checkout/go-to-checkout';
+import { isOfflineError } from '../service/perform';
 import { forgetCartAction } from '../store/actions';
 import { useCartDispatch, useCartSelector } from '../store/provider';
-import { getCartThunk } from '../store/thunks';
 
 export const CART_STEP = { type: 'checkoutProcess', keyword: 'Step 01: Warenkorb' };
 
@@ -23,14 +24,16 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
   const { isVisible } = useOpenedScreen();
   const entryCount = useCartSelector(({ cart }) => cart.entries?.length);
   const isLoading = useCartSelector(state => state['cart/loading'].entryListLoading);
-  const hasFailed = useCartSelector(state => state['cart/loading'].hasFailed);
+  const isTold = useCartSelector(({ cart }) => cart.completeUpTo !== undefined);
+  // Without a network nothing was asked, and the page waits for it.
+  const hasFailed = useCartSelector(({ 'cart/loading': { failure } }) => Boolean(failure) && !isOfflineError(failure));
 
   const session = useSessionKey();
   const [loadedSession, setLoadedSession] = useState(session);
   const isOutdated = loadedSession !== session;
   const load = useCallback(() => {
     setLoadedSession(getSessionKey());
-    void dispatch(getCartThunk());
+    dispatch(loadOnArrival());
   }, [dispatch]);
 
   // Before the loads, so that the next customer never sees the former one's lines.
@@ -74,7 +77,7 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
 
   return {
     isLoading,
-    isWaiting: (isLoading || isOutdated) && !entryCount,
+    isWaiting: (isLoading || isOutdated || !(isTold || hasFailed)) && !entryCount,
     isUnknown: hasFailed && !entryCount,
     load,
   };

@@ -7,8 +7,8 @@ const address = (path: string) => `${UrlProvider.readUrl('cart')}${path}`;
 
 export const getEventSourceUrl = (cartId: string) => address(`/cart/eventSource?cartId=${encodeURIComponent(cartId)}`);
 
-export const getCarts = () =>
-  perform<ServerCart[]>({ requestMethod: 'get', url: address('/cart'), showResultMessage: false });
+export const getCarts = (isSilent = false) =>
+  perform<ServerCart[]>({ requestMethod: 'get', url: address('/cart'), showResultMessage: false, isSilent });
 
 export const performAddToCart = (entries: readonly CartEntryRequest[], cartId = '', shouldRecalculate = false) =>
   perform<CartModificationResult>({
@@ -51,6 +51,7 @@ export const getAllPaymentModesForCountry = () =>
     requestMethod: 'get',
     url: address(`/paymentmodes/${encodeURIComponent(getGlobalConfig().localeCountry)}`),
     showResultMessage: false,
+    isSilent: true,
     authorizationMode: AuthorizationMode.conditional,
   });
 

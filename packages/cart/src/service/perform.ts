@@ -22,13 +22,21 @@ export const MODULE_NAME = 'cart';
 const ERROR_GROUP = '70';
 const OUTDATED_CSRF_TOKEN = 409;
 
-export const createCartError = (cause: string = ErrorCause.clientError) => new AppError(ERROR_GROUP, cause);
+/** With the code of the failure behind it, which tells whether asking again can help. */
+export const createCartError = (cause: string = ErrorCause.clientError, failure?: unknown) =>
+  Object.assign(new AppError(ERROR_GROUP, cause), { code: getFailureCode(failure) });
+
+/** Nothing was sent, and the host has told why, if the customer waits for it. */
+export const isOfflineError = (failure: unknown) =>
+  failure instanceof AppError && failure.cause === ErrorCause.noNetwork;
 
 interface Call {
   url: string;
   requestMethod: 'get' | 'post' | 'put' | 'delete';
   body?: string;
   showResultMessage?: boolean;
+  /** The customer hasn't asked for it: without a network nothing is said. */
+  isSilent?: boolean;
   additionalHeaders?: Record<string, string>;
   authorizationMode?: AuthorizationModeValue;
 }
@@ -52,6 +60,7 @@ export async function perform<Data>({
   requestMethod,
   body = '',
   showResultMessage = true,
+  isSilent = false,
   additionalHeaders,
   authorizationMode = AuthorizationMode.enforce,
 }: Call): Promise<Data | undefined> {
@@ -71,12 +80,12 @@ export async function perform<Data>({
   }
 
   if (!(await isOnline())) {
-    if (stillTheirs()) ErrorMessage.displayOfflineMessage(MODULE_NAME);
+    if (stillTheirs() && !isSilent) ErrorMessage.displayOfflineMessage(MODULE_NAME);
     throw createCartError(ErrorCause.noNetwork);
   }
   const data = await send()
     .catch(repeatAfterConflict)
-    .catch(() => Promise.reject(createCartError()));
+    .catch(failure => Promise.reject(createCartError(ErrorCause.clientError, failure)));
   if (!stillTheirs()) throw createCartError();
   if (showResultMessage) showResult(data);
   return data as Data | undefined;

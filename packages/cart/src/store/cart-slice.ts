@@ -9,14 +9,18 @@ import {
   setLoyaltyCardMessageAction,
   updateCartEntryAction,
 } from './actions';
+import { isSilent } from './cart-thunk';
 import { addAdditionalInfoToCartEntries, updateCartEntries } from './entries';
+import { isLostChange } from './lost-changes';
 import {
   mergeCalculatedCart,
+  mergeCheckedCart,
   mergeLoadedCart,
   mergeModification,
   mergeRemoval,
   mergeReportedLine,
   mergeReportedQuantity,
+  withDoubt,
   withoutProblems,
 } from './merges';
 import type { CartState } from './state';
@@ -27,7 +31,6 @@ import {
   getCartThunk,
   updateCartEntryThunk,
 } from './thunks';
-import { checkForChangedPrices, checkForChangedQuantities } from './validation';
 
 export const initialCartState: CartState = {
   calculationState: 'INITIAL',
@@ -69,15 +72,20 @@ export const cartSlice = createSlice({
   extraReducers: builder =>
     builder
       .addCase(getCartThunk.fulfilled, (state, { payload }) => mergeLoadedCart(state, payload))
-      .addCase(deleteCartEntryThunk.fulfilled, (state, { payload }) => mergeRemoval(state, payload))
+      .addCase(deleteCartEntryThunk.fulfilled, (state, action) => {
+        const next = mergeRemoval(state, action.payload);
+        // The load that has led the app to remove a line still holds it.
+        return isSilent(action) ? withDoubt(next) : next;
+      })
       .addCase(updateCartEntryThunk.pending, state => ({
         ...withoutProblems(state),
         entries: state.entries ?? [],
         calculationState: 'PENDING',
       }))
-      .addCase(getAdditionalCartDataThunk.fulfilled, (state, { payload }) =>
-        payload ? { ...state, entries: addAdditionalInfoToCartEntries(state.entries, payload) } : state,
-      )
+      .addCase(getAdditionalCartDataThunk.fulfilled, (state, { payload }) => ({
+        ...state,
+        entries: addAdditionalInfoToCartEntries(state.entries, payload),
+      }))
       .addCase(addToCartAction, (state, { payload }) => mergeReportedLine(state, payload))
       .addCase(quantityChangeMessageAction, (state, { payload }) => mergeReportedQuantity(state, payload))
       .addCase(calculatedCartMessageAction, (state, { payload }) => mergeCalculatedCart(state, payload))
@@ -91,13 +99,13 @@ export const cartSlice = createSlice({
         customerInfo: cart?.customerInfo,
         errors: cart?.errors ?? [],
       }))
-      .addCase(updateCartEntryAction, (state, { payload }) => ({
-        ...state,
-        entries: checkForChangedPrices(payload, checkForChangedQuantities(payload, state.entries)),
-      }))
+      .addCase(updateCartEntryAction, (state, { payload }) => mergeCheckedCart(state, payload))
       .addMatcher(isFulfilled(addToCartThunk, updateCartEntryThunk), (state, { payload }) =>
         mergeModification(state, payload),
       )
-      .addMatcher(isPending(getCartThunk, addToCartThunk, deleteCartEntryThunk), withoutProblems)
+      .addMatcher(isPending(getCartThunk, addToCartThunk, deleteCartEntryThunk), (state, action) =>
+        isSilent(action) ? state : withoutProblems(state),
+      )
+      .addMatcher(isLostChange, withDoubt)
       .addMatcher(isAnyOf(resetCartAction, forgetCartAction), () => initialCartState),
 });

@@ -16,7 +16,7 @@ export function CartStoreComponent() {
     if (!loadsEarly) return;
     void getLoginState().then(isLoggedIn => {
       if (isLoggedIn && cartStore.getState().cart.calculationState === 'INITIAL')
-        void cartStore.dispatch(getCartThunk());
+        void cartStore.dispatch(getCartThunk({ isSilent: true }));
     });
   });
 

@@ -173,6 +173,26 @@ describe('changes', () => {
     expect(getState().cart).toMatchObject({ calculationState: 'CALCULATED', cartValue: 7.9, totals: { total: 12.85 } });
   });
 
+  test.each([
+    ['an addition', routes.add, () => add(TOOTHPASTE), [TOOTHPASTE, SHAMPOO, TEA]],
+    ['a removal', routes.remove, () => remove(TEA), [SHAMPOO]],
+  ])('whether %s has arrived whose answer is lost, one load tells', async (_, route, act, lines) => {
+    const loseAnswer = async ({ usually }: ServiceRequest) => {
+      await usually();
+      return refuse(904);
+    };
+    const { host, countLoads } = await loadAnnasCart({ routes: { ...noStream, [route]: loseAnswer } });
+    act();
+    await passTime(100);
+    expect(getLines()?.map(([productId]) => productId)).toEqual(lines);
+    expect(countLoads()).toBe(2);
+
+    host.answer({ [route]: refuse(400) });
+    act();
+    await passTime(100);
+    expect(countLoads()).toBe(2);
+  });
+
   test('the cart holds what the service gave, not what was asked for', async () => {
     const { host } = await loadAnnasCart();
     add(SCARCE);
@@ -224,8 +244,8 @@ describe('an article that the product service does not know', () => {
   const namingTea = (fail: typeof refuse) => (request: ServiceRequest) =>
     request.params.gtins?.includes(TEA) ? fail(404, { message: `Unknown product ${TEA}` }) : request.usually();
 
-  test.each([withoutTea, namingTea(refuse), namingTea((_, body) => complete(404, body))])(
-    'leaves the cart (%#)',
+  test.each([namingTea(refuse), namingTea((_, body) => complete(404, body))])(
+    'leaves the cart when a failure names it (%#)',
     async products => {
       const { getRequests } = await loadAnnasCart({ routes: { [routes.products]: products } });
       await passTime(2000);
@@ -233,6 +253,17 @@ describe('an article that the product service does not know', () => {
       expect(getRequests('DELETE', /./)).toHaveLength(1);
     },
   );
+
+  test('leaves the cart when a second answer lacks it too, some seconds later', async () => {
+    const { getRequests } = await loadAnnasCart({ routes: { [routes.products]: withoutTea } });
+    await load();
+    expect(getLines()).toEqual(annasLines);
+    await passTime(5000);
+    await load();
+    await passTime(100);
+    expect(getLines()).toEqual([[SHAMPOO, 2]]);
+    expect(getRequests('DELETE', /./)).toHaveLength(1);
+  });
 
   test.each([
     [[]],
@@ -242,6 +273,7 @@ describe('an article that the product service does not know', () => {
   ])('is not inferred from a service that is down (%#)', async products => {
     const { getRequests } = await loadAnnasCart({ routes: { [routes.products]: products } });
     await passTime(5000);
+    await load();
     expect(getRequests('DELETE', /./)).toEqual([]);
   });
 

@@ -10,7 +10,9 @@ import { dropOutdatedAnswers } from './cart-thunk';
 import { showFailure } from './failure-message';
 import { cartHintsSlice } from './hints-slice';
 import { cartLoadingSlice } from './loading-slice';
+import { askAfterLoss } from './lost-changes';
 import type { CartDispatch, CartRootState, Reaction } from './state';
+import { removeUnknownArticle } from './unknown-articles';
 
 const endOwnership: Reaction = action => {
   if (forgetCartAction.match(action)) changeCartOwner();
@@ -45,7 +47,16 @@ export function createCartStore() {
     middleware: getDefault =>
       getDefault({ serializableCheck: false, immutableCheck: false }).concat(
         dropOutdatedAnswers(),
-        runReactions([endOwnership, followStream, catchUpOnCard, updateBadge, showFailure, trackChange]),
+        runReactions([
+          endOwnership,
+          followStream,
+          catchUpOnCard,
+          askAfterLoss,
+          removeUnknownArticle,
+          updateBadge,
+          showFailure,
+          trackChange,
+        ]),
       ),
     devTools: false,
   });

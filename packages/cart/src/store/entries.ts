@@ -9,6 +9,13 @@ export const findEntry = (entries: Entries, productId: string | undefined) =>
 export const entryExistsInCart = (entries: Entries, productId: string | undefined) =>
   findEntry(entries, productId) !== undefined;
 
+export const hasSameAmounts = (entries: readonly CartEntry[], held: Entries = []) =>
+  entries.length === held.length &&
+  entries.every(({ productId, quantity, totalprice }) => {
+    const line = findEntry(held, productId);
+    return line?.quantity === quantity && line.totalprice === totalprice;
+  });
+
 export const sortEntriesDescending = (entries: readonly CartEntry[]) =>
   [...entries].sort((a, b) => b.position - a.position);
 

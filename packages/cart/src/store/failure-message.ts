@@ -1,7 +1,8 @@
 import { Error as AppError, ErrorMessage, TemporaryOverlayStyle } from '@qv/core';
 import { isRejected } from '@reduxjs/toolkit';
-import { MODULE_NAME } from '../service/perform';
+import { isOfflineError, MODULE_NAME } from '../service/perform';
 import { t } from '../texts/translations';
+import { isSilent } from './cart-thunk';
 import { getPlainHintText } from './hint-text';
 import type { CartRootState, Reaction } from './state';
 import {
@@ -27,10 +28,10 @@ function describe(failure: unknown, state: CartRootState) {
 }
 
 export const showFailure: Reaction = (action, { getState }) => {
-  if (!hasFailed(action)) return;
+  if (!hasFailed(action) || isSilent(action) || isOfflineError(action.payload)) return;
   // Without a line to show, the cart's page says itself that it couldn't be loaded.
   const hasLines = Boolean(getState().cart.entries?.length);
-  if (getCartThunk.rejected.match(action) && (action.meta.arg?.isSilent || !hasLines)) return;
+  if (getCartThunk.rejected.match(action) && !(action.payload && hasLines)) return;
   const message = describe(action.payload, getState());
   if (message) ErrorMessage.displayTemporary(MODULE_NAME, message, TemporaryOverlayStyle.Failure);
   else console.warn('catched error', action.payload);

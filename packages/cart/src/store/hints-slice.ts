@@ -1,6 +1,7 @@
 import type { FoundProduct } from '@qv/integration';
 import { createSlice, isAnyOf, isPending } from '@reduxjs/toolkit';
-import { addCartHint, forgetCartAction, resetCartHints } from './actions';
+import { addCartHint, forgetCartAction, resetCartAction, resetCartHints } from './actions';
+import { isSilent } from './cart-thunk';
 import type { CartHintsState } from './state';
 import {
   addToCartThunk,
@@ -10,6 +11,8 @@ import {
   updateCartEntryThunk,
 } from './thunks';
 import { filterErrorsThatDontPreventCheckout } from './validation';
+
+const isChangedOrLoaded = isPending(getCartThunk, addToCartThunk, updateCartEntryThunk, deleteCartEntryThunk);
 
 const initialState: CartHintsState = { validationHints: [], productNames: {} };
 
@@ -36,10 +39,7 @@ export const cartHintsSlice = createSlice({
           payload?.entries?.map(entry => entry.productInfo),
         ),
       )
-      .addMatcher(
-        isAnyOf(resetCartHints, isPending(getCartThunk, addToCartThunk, updateCartEntryThunk, deleteCartEntryThunk)),
-        state => {
-          state.validationHints = [];
-        },
-      ),
+      .addMatcher(isAnyOf(resetCartHints, resetCartAction, isChangedOrLoaded), (state, action) => {
+        if (!isChangedOrLoaded(action) || !isSilent(action)) state.validationHints = [];
+      }),
 });

@@ -1,11 +1,26 @@
-import { createSlice, isAnyOf } from '@reduxjs/toolkit';
-import { calculatedCartMessageAction, forgetCartAction } from './actions';
+import { createSlice, isAnyOf, isFulfilled, isPending, isRejected } from '@reduxjs/toolkit';
+import { calculatedCartMessageAction, forgetCartAction, setLoyaltyCardMessageAction } from './actions';
+import { isSilent } from './cart-thunk';
 import type { CartLoadingState } from './state';
-import { deleteCartEntryThunk, getCartThunk, updateCartEntryThunk } from './thunks';
+import {
+  addToCartThunk,
+  deleteCartEntryThunk,
+  getCartThunk,
+  removeLoyaltyCardThunk,
+  setLoyaltyCardThunk,
+  updateCartEntryThunk,
+} from './thunks';
 
 type Ids = readonly (string | number)[];
 
-const initialState: CartLoadingState = { entryListLoading: false, hasFailed: false, entriesLoading: [] };
+const initialState: CartLoadingState = {
+  entryListLoading: false,
+  loads: 0,
+  isLoadFresh: false,
+  entriesLoading: [],
+  changes: 0,
+  isCardAwaited: false,
+};
 
 const idsOf = ({ data }: { data: readonly { productId: string | number }[] }) => data.map(line => line.productId);
 
@@ -16,6 +31,10 @@ function end(state: CartLoadingState, ids: Ids) {
   state.entriesLoading = state.entriesLoading.filter(id => !ids.map(String).includes(id));
 }
 
+const changes = [addToCartThunk, updateCartEntryThunk, deleteCartEntryThunk] as const;
+const cardChanges = [setLoyaltyCardThunk, removeLoyaltyCardThunk] as const;
+const isWhole = isAnyOf(getCartThunk.fulfilled, calculatedCartMessageAction);
+
 export const cartLoadingSlice = createSlice({
   name: 'cart/loading',
   initialState,
@@ -23,23 +42,38 @@ export const cartLoadingSlice = createSlice({
   extraReducers: builder =>
     builder
       .addCase(forgetCartAction, () => initialState)
-      .addCase(getCartThunk.pending, (state, { meta }) => {
-        if (!meta.arg?.isSilent) state.entryListLoading = true;
+      .addCase(getCartThunk.pending, (state, action) => {
+        state.loads += 1;
+        if (isSilent(action)) return;
+        state.entryListLoading = true;
+        state.isLoadFresh = true;
       })
-      .addCase(getCartThunk.rejected, state => {
-        state.hasFailed = true;
+      .addCase(getCartThunk.rejected, (state, { payload }) => {
+        if (payload) state.failure = payload;
       })
       .addCase(updateCartEntryThunk.pending, (state, { meta }) => begin(state, idsOf(meta.arg)))
       .addCase(deleteCartEntryThunk.pending, (state, { meta }) => begin(state, meta.arg.productIds))
-      .addMatcher(getCartThunk.settled, (state, { meta }) => {
-        if (!meta.arg?.isSilent) state.entryListLoading = false;
+      .addMatcher(getCartThunk.settled, state => {
+        state.loads -= 1;
+        state.isLoadFresh = false;
+        if (state.loads === 0) state.entryListLoading = false;
       })
-      .addMatcher(
-        isAnyOf(getCartThunk.fulfilled, deleteCartEntryThunk.fulfilled, calculatedCartMessageAction),
-        state => {
-          state.hasFailed = false;
-        },
-      )
+      .addMatcher(isAnyOf(isWhole, deleteCartEntryThunk.fulfilled), state => {
+        state.failure = undefined;
+      })
       .addMatcher(updateCartEntryThunk.settled, (state, { meta }) => end(state, idsOf(meta.arg)))
-      .addMatcher(deleteCartEntryThunk.settled, (state, { meta }) => end(state, meta.arg.productIds)),
+      .addMatcher(deleteCartEntryThunk.settled, (state, { meta }) => end(state, meta.arg.productIds))
+      .addMatcher(isPending(...changes), state => {
+        state.changes += 1;
+      })
+      .addMatcher(isAnyOf(isFulfilled(...changes), isRejected(...changes)), state => {
+        state.changes -= 1;
+        state.isLoadFresh = false;
+      })
+      .addMatcher(isPending(...cardChanges), state => {
+        state.isCardAwaited = true;
+      })
+      .addMatcher(isAnyOf(isWhole, isRejected(...cardChanges), setLoyaltyCardMessageAction), state => {
+        state.isCardAwaited = false;
+      }),
 });

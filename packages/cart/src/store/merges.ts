@@ -1,19 +1,27 @@
 import type { CartEntry, CartModificationResult, ServerCart } from '../service/records';
-import { entryExistsInCart, findEntry, keepProductInfo, sortEntriesDescending, updateCartEntries } from './entries';
+import {
+  entryExistsInCart,
+  findEntry,
+  hasSameAmounts,
+  keepProductInfo,
+  sortEntriesDescending,
+  updateCartEntries,
+} from './entries';
 import { getTimeAfterChange, isAfter, isOvertaken } from './order-of-answers';
 import type { CartState } from './state';
-import { hasKey } from './validation';
+import { checkForChangedPrices, checkForChangedQuantities, hasKey } from './validation';
 
 // How the answers and events of the service become part of the held cart.
 
 export function mergeLoadedCart(state: CartState, cart: ServerCart | undefined): CartState {
-  if (!cart || isAfter(state.lastModified, cart.lastModified)) return state;
+  if (!cart) return { ...state, completeUpTo: '' };
+  if (isAfter(state.lastModified, cart.lastModified)) return state;
   const keepProduct = (entry: CartEntry) => (entry.productInfo ? entry : keepProductInfo(entry, state.entries));
   return {
     ...cart,
     entries: cart.entries && sortEntriesDescending(cart.entries).map(keepProduct),
     totals: cart.calculationState === 'PENDING' ? state.totals : cart.totals,
-    completeUpTo: cart.lastModified,
+    completeUpTo: cart.lastModified ?? '',
   };
 }
 
@@ -25,8 +33,19 @@ export function mergeCalculatedCart(state: CartState, { entries = [], errors = [
     errors,
     // The pricing service has failed.
     ...(errors.some(error => hasKey(error, 'pbs')) && { totals: undefined }),
-    completeUpTo: cart.lastModified,
+    completeUpTo: cart.lastModified ?? '',
+    doubt: undefined,
   };
+}
+
+/** The lines or their amounts are no longer the service's, until it tells the whole cart. */
+export const withDoubt = (state: CartState): CartState => ({ ...state, doubt: {} });
+
+/** The check before the checkout corrects the lines that it names. */
+export function mergeCheckedCart(state: CartState, cart: ServerCart): CartState {
+  const entries = checkForChangedPrices(cart, checkForChangedQuantities(cart, state.entries));
+  const corrected = { ...state, entries };
+  return cart.entries && !hasSameAmounts(cart.entries, state.entries) ? withDoubt(corrected) : corrected;
 }
 
 /** The answer to an addition or a change of quantity, which holds the touched lines only. */

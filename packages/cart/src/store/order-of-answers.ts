@@ -1,5 +1,5 @@
 import type { ServerCart } from '../service/records';
-import type { CartState } from './state';
+import type { CartRootState, CartState } from './state';
 
 // Answers and events arrive in any order; the service's `lastModified` tells which is the newer.
 
@@ -16,11 +16,16 @@ export const getTimeAfterChange = ({ lastModified, calculationState }: CartState
 export function isLoadOvertaken(loaded: ServerCart | undefined, before: CartState, now: CartState) {
   // The loaded cart has been ordered, or there was none and an addition has begun one.
   if (before.cartId === loaded?.cartId && now.cartId !== loaded?.cartId) return true;
+  if (now.doubt && now.doubt !== before.doubt) return true;
   // The calculation that the loaded cart waits for has come, and won't come again.
   const hasBeenCalculated = now.calculationState === 'CALCULATED' && now.totals !== before.totals;
   return hasBeenCalculated && loaded?.calculationState === 'PENDING' && loaded.lastModified === now.completeUpTo;
 }
 
 /** The held amounts, if there are any, are not those of the held lines. */
-export const lacksCalculation = ({ calculationState, lastModified, completeUpTo }: CartState) =>
-  calculationState !== 'CALCULATED' || isAfter(lastModified, completeUpTo);
+export const lacksCalculation = ({ calculationState, doubt, lastModified, completeUpTo }: CartState) =>
+  calculationState !== 'CALCULATED' || doubt !== undefined || isAfter(lastModified, completeUpTo);
+
+/** What the cart shows may not be what the customer would order now. */
+export const isUnsettled = ({ cart, 'cart/loading': { changes } }: CartRootState) =>
+  changes > 0 || lacksCalculation(cart);

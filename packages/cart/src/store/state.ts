@@ -2,16 +2,30 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { CartErrorItem, ServerCart } from '../service/records';
 
 export interface CartState extends ServerCart {
-  /** The `lastModified` of the last whole cart: whatever was changed before is in the state already. */
+  /**
+   * The `lastModified` of the last whole cart: whatever was changed before is in the state already. Absent until the
+   * service has told what the cart holds, be it nothing.
+   */
   completeUpTo?: string;
+  /** Something has happened to the lines that no answer tells of. Each time it is another object, until a whole cart comes. */
+  doubt?: object;
 }
 
 export interface CartLoadingState {
+  /** The customer waits for the cart. */
   entryListLoading: boolean;
-  /** The last load has failed, and the service hasn't told what the cart holds since. */
-  hasFailed: boolean;
+  /** How many loads are under way, also those that nobody waits for. */
+  loads: number;
+  /** The load that the customer waits for began after all that has happened to the cart. */
+  isLoadFresh: boolean;
+  /** Why the last load has failed, if the service hasn't told what the cart holds since. */
+  failure?: unknown;
   /** The GTINs of the lines that are being changed or removed. */
   entriesLoading: string[];
+  /** How many additions, changes of quantity and removals are on their way. */
+  changes: number;
+  /** The loyalty card has been changed, and its new state is still to come. */
+  isCardAwaited: boolean;
 }
 
 export interface CartHintsState {

@@ -12,8 +12,8 @@ import { createCartError } from '../service/perform';
 import type { CartEntry, CartEntryRequest, CartModificationResult, ServerCart } from '../service/records';
 import { getNetChange } from '../service/result-message';
 import { resetCartAction, setEventSourceAction } from './actions';
-import { createCartThunk } from './cart-thunk';
-import { addAdditionalInfoToCartEntries, findProduct } from './entries';
+import { createCartThunk, type Unasked } from './cart-thunk';
+import { addAdditionalInfoToCartEntries, entryExistsInCart } from './entries';
 import { isLoadOvertaken } from './order-of-answers';
 import type { CartAccess, CartRootState } from './state';
 import { checkForRejection } from './validation';
@@ -24,8 +24,8 @@ export const extractCartIdFromStore = ({ cart }: CartRootState) => (typeof cart.
 
 const getProductIds = (entries: readonly CartEntry[]) => entries.map(entry => entry.productId);
 
-async function loadCart() {
-  const carts = (await getCarts()) ?? [];
+async function loadCart(isSilent?: boolean) {
+  const carts = (await getCarts(isSilent)) ?? [];
   if (!Array.isArray(carts)) throw createCartError();
   return carts[0];
 }
@@ -37,9 +37,14 @@ function failIfRefused(result: CartModificationResult | undefined) {
   if (reasons.length > 0 && modifications && getNetChange(modifications) === 0) throw reasons;
 }
 
+interface Removal extends Unasked {
+  productIds: readonly (string | number)[];
+  product?: CartEntry;
+}
+
 export const deleteCartEntryThunk = createCartThunk(
   'cart/deleteCartEntry',
-  async ({ productIds }: { productIds: readonly (string | number)[]; product?: CartEntry }, { getState }) => {
+  async ({ productIds }: Removal, { getState }) => {
     const result = await deleteEntry(productIds, extractCartIdFromStore(getState()));
     failIfRefused(result);
     return result;
@@ -52,71 +57,51 @@ function readUnknownProductId(failure: unknown) {
   return typeof message === 'string' ? /^\D*(\d+)$/.exec(message)?.[1] : undefined;
 }
 
-async function removeUnknownLine(productId: string, removedIds: readonly string[], { dispatch }: CartAccess) {
-  await dispatch(deleteCartEntryThunk({ productIds: [productId] }));
-  const cart = await loadCart();
-  if (cart) await dispatch(getAdditionalCartDataThunk({ ...cart, removedIds: [...removedIds, productId] }));
-}
-
-interface ProductLookup extends Pick<ServerCart, 'entries'> {
-  /** The lines that this look-up has tried to remove already. */
-  removedIds?: readonly string[];
-}
-
-async function lookUpProducts(
-  { entries, removedIds = [] }: ProductLookup,
-  store: CartAccess,
-): Promise<FoundProduct[] | undefined> {
-  if (!entries?.length) return undefined;
-  const ids = getProductIds(entries);
+async function lookUpProducts({ entries = [] }: ServerCart, store: CartAccess): Promise<FoundProduct[]> {
+  if (entries.length === 0) return [];
   try {
-    const products = await getProductData(ids);
-    // A service that knows none of several articles is down: believing it would empty the cart line by line.
-    if (products.length === 0 && ids.length > 1) throw new Error('The product service knows no line of the cart');
-    const unknown = products.length !== ids.length && entries.find(entry => !findProduct(products, entry.productId));
-    if (unknown && !removedIds.includes(unknown.productId))
-      await store.dispatch(deleteCartEntryThunk({ product: unknown, productIds: [unknown.productId] }));
-    return products;
+    return await getProductData(getProductIds(entries));
   } catch (failure) {
-    const id = readUnknownProductId(failure);
-    if (id && ids.includes(id) && !removedIds.includes(id)) await removeUnknownLine(id, removedIds, store);
-    return getProductData(ids);
+    const unknownId = readUnknownProductId(failure) ?? '';
+    if (!entryExistsInCart(entries, unknownId)) throw failure;
+    // While one of them is unknown, no look-up succeeds.
+    const removal = await store.dispatch(deleteCartEntryThunk({ productIds: [unknownId], isSilent: true }));
+    if (deleteCartEntryThunk.rejected.match(removal)) throw failure;
+    return lookUpProducts({ entries: entries.filter(entry => entry.productId !== unknownId) }, store);
   }
 }
 
-/** Fetches the products of a cart's lines, and removes a line whose article the shop no longer has. */
+/** Fetches the products of a cart's lines, and removes a line whose article the service says it doesn't know. */
 export const getAdditionalCartDataThunk = createCartThunk(
   'cart/getAdditionalCartData',
   // Without a value: the cart works on, and the customer gets no message.
-  (cart: ProductLookup, store) => lookUpProducts(cart, store).catch(() => Promise.reject()),
+  (cart: ServerCart, store) => lookUpProducts(cart, store).catch(() => Promise.reject()),
 );
 
-/** An error of the cart brings a message; without one, a full cart would pass for an empty one. */
-const demandProducts = (entries: readonly CartEntry[]) =>
-  getProductData(getProductIds(entries)).catch(() => Promise.reject(createCartError()));
-
-interface CartLoad {
-  /** The customer hasn't asked for it: neither its progress nor its failure is shown. */
-  isSilent?: boolean;
+interface CartLoad extends Unasked {
+  /** A fresh load that is under way will do. */
+  mayJoin?: boolean;
 }
 
 export const getCartThunk = createCartThunk<ServerCart | undefined, CartLoad | undefined>(
   'cart/getCart',
-  async (_, { dispatch, getState }) => {
+  async (load, { dispatch, getState }) => {
     const before = getState().cart;
-    const cart = await loadCart();
+    const cart = await loadCart(load?.isSilent);
     const isTooLate = () => isLoadOvertaken(cart, before, getState().cart);
-    if (isTooLate()) return getState().cart;
+    // Without a value: it has neither failed nor told what the cart holds.
+    if (isTooLate()) return Promise.reject();
     if (!cart || cart.cartId !== extractCartIdFromStore(getState())) dispatch(resetCartAction());
     if (cart?.cartId) dispatch(setEventSourceAction(cart.cartId));
     if (!cart?.entries?.length) return cart;
 
     const lookup = await dispatch(getAdditionalCartDataThunk(cart));
-    const found = getAdditionalCartDataThunk.fulfilled.match(lookup) ? lookup.payload : undefined;
-    const products = found ?? (await demandProducts(cart.entries));
-    const newest = isTooLate() ? getState().cart : cart;
-    return { ...newest, entries: addAdditionalInfoToCartEntries(newest.entries, products) };
+    if (isTooLate()) return Promise.reject();
+    // Without its products, a full cart would pass for an empty one.
+    if (!getAdditionalCartDataThunk.fulfilled.match(lookup)) throw createCartError();
+    return { ...cart, entries: addAdditionalInfoToCartEntries(cart.entries, lookup.payload) };
   },
+  (state, load) => !(load?.mayJoin && state['cart/loading'].isLoadFresh),
 );
 
 export interface Addition {
@@ -148,12 +133,22 @@ export const updateCartEntryThunk = createCartThunk(
       await dispatch(getAdditionalCartDataThunk(cart));
       dispatch(setEventSourceAction(cart.cartId));
     }
-    if (getState().cart.entries?.length === 0) setTimeout(() => dispatch(getCartThunk()), RELOAD_EMPTY_CART_AFTER);
+    if (getState().cart.entries?.length === 0)
+      setTimeout(() => dispatch(getCartThunk({ isSilent: true })), RELOAD_EMPTY_CART_AFTER);
     failIfRefused(result);
     return result;
   },
 );
 
-// The card's new state arrives through the stream.
-export const setLoyaltyCardThunk = createCartThunk('cart/setLoyaltyCard', (cardId: string) => setLoyaltyCard(cardId));
-export const removeLoyaltyCardThunk = createCartThunk('cart/removeLoyaltyCard', () => removeLoyaltyCard());
+// The card's new state arrives through the stream. Until then a further press changes nothing.
+const isCardSettled = (state: CartRootState) => !state['cart/loading'].isCardAwaited;
+export const setLoyaltyCardThunk = createCartThunk(
+  'cart/setLoyaltyCard',
+  (cardId: string) => setLoyaltyCard(cardId),
+  isCardSettled,
+);
+export const removeLoyaltyCardThunk = createCartThunk(
+  'cart/removeLoyaltyCard',
+  () => removeLoyaltyCard(),
+  isCardSettled,
+);
