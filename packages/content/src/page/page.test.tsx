@@ -1,5 +1,5 @@
 import { registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { complete, expectConsoleError, refuse, startHost } from '@qv/host-simulator/testing';
+import { complete, expectConsoleError, passTime, refuse, startHost } from '@qv/host-simulator/testing';
 import { ContentListRenderer, getComposingModule } from '@qv/integration';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
@@ -60,6 +60,19 @@ test('a page that failed in another tab says so here as well', async () => {
   }
 });
 
+test('a page that was loaded before stays when it is asked for again and that fails', async () => {
+  jest.useFakeTimers();
+  const host = startHost();
+  for (const answer of [pageOf(button('Gelesen')), refuse(500)]) {
+    host.answer({ [page]: answer });
+    host.show('ContentContainer', { contentID: 'read' });
+    await passTime(3000);
+  }
+  jest.useRealTimers();
+  expect(host.calls('Network', 'GET')).toHaveLength(2);
+  expect(screen.getByText('Gelesen')).toBeOnTheScreen();
+});
+
 test('offline there is no page, not even one that was loaded before', async () => {
   const host = startHost({ routes: { [page]: pageOf(button('Gelesen')) } });
   host.show('ContentContainer', { contentID: 'offline' });
@@ -68,8 +81,9 @@ test('offline there is no page, not even one that was loaded before', async () =
   host.show('ContentContainer', { contentID: 'offline' });
   expect(await screen.findByText('Keine Internetverbindung')).toBeOnTheScreen();
   expect(host.calls('EventTracker', 'trackAlertView')).toEqual([]);
-  host.setOnline(true);
   await userEvent.press(screen.getByText('Erneut versuchen'));
+  expect(screen.queryByText('Gelesen')).toBeNull();
+  host.setOnline(true);
   expect(await screen.findByText('Gelesen')).toBeOnTheScreen();
 });
 

@@ -16,7 +16,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetContentUrl } from '../service/addresses';
 import type { ContentContainerData, ContentModuleNode } from '../service/records';
 import { contentRequest, useFetch } from '../service/requests';
-import { ContentContainer } from './content-container';
+import { ContentModules } from './content-container';
 
 /** What opens the screen names one of the three. */
 interface ContentLaunchPayload {
@@ -54,7 +54,8 @@ export function StandaloneContentContainer({ launchParameters }: { launchParamet
     contentRequest,
   );
   const scrollListeners = useScrollListenerRegistry();
-  const error = useMemo(() => (failure ? toError(failure) : undefined), [failure]);
+  const isMissing = !page;
+  const error = useMemo(() => (failure && isMissing ? toError(failure) : undefined), [failure, isMissing]);
 
   useEffect(() => {
     if (isOnline && error) EventTracker.trackAlertView(error.group, error.cause);
@@ -70,8 +71,13 @@ export function StandaloneContentContainer({ launchParameters }: { launchParamet
         <View style={[styles.screen, !startsFlush(getModules(page)?.[0]) && styles.belowToolbar]}>
           {isLoading && <Loading />}
           {page && (
-            <ScrollView onScroll={scrollListeners.notifyScrollListeners} scrollEventThrottle={100}>
-              <ContentContainer data={toContainer(page)} isPadded />
+            <ScrollView
+              // What comes late above the part that is being read doesn't push that away.
+              maintainVisibleContentPosition={anyModule}
+              onScroll={scrollListeners.notifyScrollListeners}
+              scrollEventThrottle={100}
+            >
+              <ContentModules data={toContainer(page)} isPadded />
               <Footnotes />
               {PriceLegend && <PriceLegend moduleData={{ type: 'QVAppPriceLegend' }} />}
             </ScrollView>
@@ -81,6 +87,8 @@ export function StandaloneContentContainer({ launchParameters }: { launchParamet
     </ScrollListenerRegistryContext.Provider>
   );
 }
+
+const anyModule = { minIndexForVisible: 0 };
 
 const { s } = theme.dimension.spacing;
 const styles = StyleSheet.create({

@@ -1,4 +1,12 @@
-import { AuthorizationMode, getFailureCode, loadJson, Network, type RequestOptions, useShared } from '@qv/core';
+import {
+  AuthorizationMode,
+  getFailureCode,
+  loadJson,
+  Network,
+  type RequestOptions,
+  untilOnline,
+  useShared,
+} from '@qv/core';
 import { useEffect, useState } from 'react';
 import { getContentUrlByIdentifier } from './addresses';
 import type { ContentContainerData } from './records';
@@ -19,16 +27,17 @@ export function useFetch<Answer = unknown>(
   // Asked for every view: the cache may answer without a request.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new address is a new load
   useEffect(checkConnection, [url]);
+  useEffect(() => {
+    if (!isOnline) void untilOnline().then(() => setIsOnline(true));
+  }, [isOnline]);
   const shared = useShared(url || undefined, () => loadJson(url as string, options) as Promise<Answer>, {
     sameForEveryCustomer: options.authorizationMode === AuthorizationMode.none,
   });
-  // A retry shows the page that it has while it loads, not the failure that it is about to mend.
-  const failure = shared.error && shared.isFetching ? undefined : shared.error;
   const reload = () => {
     checkConnection();
     void shared.reload();
   };
-  return [shared.data, shared.isLoading, failure, isOnline, reload];
+  return [shared.data, shared.isLoading, shared.error, isOnline, reload];
 }
 
 /** Loads the container that an entry of a composed screen names; without it the entry shows nothing. */
