@@ -1,6 +1,6 @@
 // Beside the core's shared cache, because a tile waits for its answer before it is first drawn, and many ask together.
-import { useReloadOnReturn } from '@qv/core';
-import { useRef } from 'react';
+import { mayHeal, useAskAgain, useReloadOnReturn } from '@qv/core';
+import { useEffect, useRef } from 'react';
 import useSWR, { mutate, type SWRResponse, unstable_serialize } from 'swr';
 
 type Key = string | readonly unknown[];
@@ -42,14 +42,18 @@ export function share(key: Key, answer: unknown) {
   void mutate(key, answer, { revalidate: false });
 }
 
-/** Tells which answer failed, so that it can be asked for anew. */
+type Load = () => Promise<unknown>;
+
+/** Tells which answer failed, and how to ask for it anew. */
 class LoadError extends Error {
   readonly name = 'LoadError';
   readonly key: Key;
+  readonly load: Load;
   readonly until = Date.now() + 2000;
-  constructor(key: Key, cause: unknown) {
+  constructor(key: Key, load: Load, cause: unknown) {
     super(cause instanceof Error ? cause.message : String(cause), { cause });
     this.key = key;
+    this.load = load;
   }
 }
 
@@ -66,31 +70,48 @@ export function forgetFailedLoad(error: unknown) {
   if (error instanceof LoadError) failures.delete(unstable_serialize(error.key));
 }
 
-const loadFirst = (key: Key, load: () => Promise<unknown>) =>
+const loadFirst = (key: Key, load: Load) =>
   load().then(
     answer => share(key, answer),
     (error: unknown) => {
-      failures.set(unstable_serialize(key), new LoadError(key, error));
+      failures.set(unstable_serialize(key), new LoadError(key, load, error));
     },
   );
 
+/** For the fallback of such a boundary: asks for what has failed until it is there. Tells whether it may still come. */
+export function useFailedAnswer(error: unknown, onAnswer: () => void): boolean {
+  const failed = error instanceof LoadError ? error : undefined;
+  const isThere = useSWR(failed?.key, null).data !== undefined;
+  const isAwaited = !isThere && mayHeal(failed);
+  const ask = async () => failed && share(failed.key, await failed.load());
+  useAskAgain(isAwaited, ask, unstable_serialize(failed?.key));
+  useEffect(() => {
+    if (isThere) onAnswer();
+  }, [isThere, onAnswer]);
+  return isAwaited;
+}
+
 /** `loadOnce` decides what is fresh, so SWR needs no timers of its own. */
-const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocus: false };
+const answerOptions = { dedupingInterval: 0, loadingTimeout: 0, revalidateOnFocus: false, shouldRetryOnError: false };
 
 /**
  * Reads an answer that all views with the same key share; without a key nothing is loaded. The view waits for the first answer, and fails with it.
  * SWR's own way to wait pauses the drawing at every such view, so that views that are drawn together would ask one after the other.
  */
-export function useAnswer<Answer>(key: Key | undefined, load: (shown?: Answer) => Promise<Answer>) {
+export function useAnswer<Answer>(
+  key: Key | undefined,
+  load: (shown?: Answer) => Promise<Answer>,
+  /** Why a part of the answer is missing. */
+  getFailureWithin: (answer?: Answer) => unknown = () => undefined,
+) {
   const result: SWRResponse<Answer, unknown> = useSWR(key, () => load(result.data), answerOptions);
   const askedAt = useRef(Date.now());
-  useReloadOnReturn(
-    () => (result.error ? 0 : askedAt.current),
-    () => {
-      askedAt.current = Date.now();
-      void result.mutate();
-    },
-  );
+  const ask = () => {
+    askedAt.current = Date.now();
+    return result.mutate();
+  };
+  useReloadOnReturn(() => askedAt.current, ask);
+  useAskAgain(mayHeal(result.error ?? getFailureWithin(result.data)), ask, unstable_serialize(key));
   if (key && result.data === undefined) throw getFailure(key) ?? loadFirst(key, load);
   return result;
 }

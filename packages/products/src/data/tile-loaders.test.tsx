@@ -199,23 +199,40 @@ test('a list keeps its order, leaves out what is missing, and spares its tiles a
   expect(getRequests(host)).toEqual([3]);
 });
 
+test('a list shows what came, and the rest in its place once that can be looked up', async () => {
+  const host = startHost({ routes: { [tiles]: answer } });
+  const wobs = newWobs(3);
+  await preloadTilesByWobs(wobs.slice(1));
+  host.answer({ [tiles]: refuse(500) });
+  renderWaiting(<List wobs={wobs} />);
+  await screen.findByText(`${wobs[2]} zu 1 DE`);
+  expect(texts()).toHaveLength(2);
+  host.answer({ [tiles]: answer });
+  host.setOnline(true);
+  await waitFor(() => expect(texts()).toEqual(wobs.map(wob => `${wob} zu 1 DE`)));
+});
+
 test('callers share a list while it loads and for a minute after it came whole; a failure is forgotten', async () => {
   const host = startHost({ routes: { [tiles]: refuse(904) } });
   const now = jest.spyOn(Date, 'now');
   const wobs = newWobs(51);
-  const ask = async () => (await preloadTilesByWobs([...wobs])).length;
+  const ask = () =>
+    preloadTilesByWobs([...wobs]).then(
+      ({ length }) => length,
+      () => 'failed',
+    );
   const countRequests = async (...calls: (() => unknown)[]) => {
     host.forget();
     for (const call of calls) await call();
     return getRequests(host);
   };
 
-  expect(await ask()).toBe(0);
+  expect(await ask()).toBe('failed');
   host.answer({
     [tiles]: (request: { params: Record<string, string> }) =>
       request.params.wobs?.includes(',') ? answer(request) : refuse(500),
   });
-  expect(await Promise.all([ask(), ask()])).toEqual([50, 50]);
+  expect(await Promise.all([ask(), ask()])).toEqual(['failed', 'failed']);
   expect(getRequests(host)).toEqual([50, 1, 50, 1]);
   host.answer({ [tiles]: answer });
   expect(await countRequests(ask, ask)).toEqual([1]);

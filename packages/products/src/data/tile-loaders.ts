@@ -1,4 +1,4 @@
-import { getFailureCode, getGlobalConfig } from '@qv/core';
+import { getFailureCode, getGlobalConfig, HttpError, mayHeal, NetworkError } from '@qv/core';
 import DataLoader from 'dataloader';
 import { mapServiceProductToTilePriceModel } from '../prices/map-prices';
 import { pdsClient, type ServiceAnswer } from './product-data-client';
@@ -47,10 +47,11 @@ function createLookUp<Value>(fetchBatch: (country: string, wobs: number[]) => Pr
 async function readKnownProducts<Data>(request: Promise<ServiceAnswer<Data>>): Promise<Data | undefined> {
   const answer = await request.catch((error: unknown) => {
     if (getFailureCode(error) === '404') return undefined;
-    throw error;
+    // The host may fail without saying why.
+    throw error ?? new NetworkError();
   });
   if (!answer || answer.response.status === 404) return undefined;
-  if (!answer.response.ok) throw new Error(`The product data service answered ${answer.response.status}`);
+  if (!answer.response.ok) throw new HttpError(answer.response.status);
   return answer.data;
 }
 
@@ -92,8 +93,8 @@ const loadTile = (country: string, wob: number) =>
 
 interface TileList {
   tiles: ProductTile[];
-  /** No look-up has failed. */
-  isWhole: boolean;
+  /** Why some are missing, if a look-up has failed. */
+  failure?: unknown;
 }
 
 async function lookUpTiles(country: string, wobs: readonly number[]): Promise<TileList> {
@@ -104,18 +105,19 @@ async function lookUpTiles(country: string, wobs: readonly number[]): Promise<Ti
   );
   // Lists are mostly asked for to draw their products one by one.
   for (const tile of tiles) share(getTileKey(country, tile.product.wob), tile);
-  return { tiles, isWhole: lookUps.every(({ status }) => status === 'fulfilled') };
+  const failures = lookUps.flatMap(lookUp => (lookUp.status === 'rejected' ? [lookUp.reason] : []));
+  return { tiles, failure: failures.find(mayHeal) ?? failures[0] };
 }
 const loadTiles = (country: string, wobs: readonly number[]) =>
   loadOnce(
     getTilesKey(country, wobs),
     () => lookUpTiles(country, wobs),
-    ({ isWhole }) => isWhole && isStillIn(country),
+    ({ failure }) => !failure && isStillIn(country),
   );
 
 /** What is shown stays when it is asked for again in vain. */
 function keepShown(wobs: readonly number[], loaded: TileList, shown: TileList | undefined): TileList {
-  if (loaded.isWhole || !shown) return loaded;
+  if (!loaded.failure || !shown) return loaded;
   const known = new Map([...shown.tiles, ...loaded.tiles].map(tile => [tile.product.wob, tile]));
   return { ...loaded, tiles: wobs.flatMap(wob => known.get(wob) ?? []) };
 }
@@ -132,15 +134,20 @@ export function useTileByWob(wob: number | undefined) {
 /** The tiles of a list in its order, less the articles that have none or couldn't be loaded. Suspends until they have loaded. */
 export function useTilesByWobs(wobs: readonly number[]) {
   const country = useCountry();
-  const { data, error } = useAnswer(getTilesKey(country, wobs), async (shown?: TileList) =>
-    keepShown(wobs, await loadTiles(country, wobs), shown),
+  const { data, error } = useAnswer(
+    getTilesKey(country, wobs),
+    async (shown?: TileList) => keepShown(wobs, await loadTiles(country, wobs), shown),
+    list => list?.failure,
   );
   return { tiles: data?.tiles ?? [], error };
 }
 
-/** The same outside of any view; the next view that asks for this list has its answer at once. */
-export const preloadTilesByWobs = async (wobs: readonly number[]): Promise<ProductTile[]> =>
-  (await loadTiles(getGlobalConfig().localeCountry, wobs)).tiles;
+/** The same outside of any view, where a failed look-up fails all. The next view that asks for this list has its answer at once. */
+export async function preloadTilesByWobs(wobs: readonly number[]): Promise<ProductTile[]> {
+  const { tiles, failure } = await loadTiles(getGlobalConfig().localeCountry, wobs);
+  if (failure) throw failure;
+  return tiles;
+}
 
 /** What is known of an article that somebody bought; an empty record for an unknown one. Suspends until it has loaded; a failed first load is thrown. */
 export function usePurchaseHistoryProduct(wob: number) {

@@ -1,13 +1,14 @@
 import { View } from 'react-native';
-import { SkeletonLines } from '../skeleton-lines';
+import { SkeletonLines, type TileSkeletonProps } from '../skeleton-lines';
 import { styles } from './product-tile-view';
 
 /** Keeps the place of a grid tile that is loading. */
-export const TileSkeleton = () => (
+export const TileSkeleton = ({ isStill }: TileSkeletonProps) => (
   <View style={styles.container}>
     <View style={styles.imageSection} />
     <View style={styles.bodySection}>
       <SkeletonLines
+        isStill={isStill}
         lines={[
           ['33%', 20],
           ['33%', 10],

@@ -10,7 +10,7 @@ import {
   getShoppingListTile,
 } from '@qv/integration';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { initCategoryList } from '../../start';
 
 const tiles = 'GET /products/product/:country/products/tiles/wobs/:wobs';
@@ -77,18 +77,21 @@ test.each<[string, number[], (host: SimulatedHost, firstRetry: typeof screen.roo
   host.forget();
   for (const first of retries().slice(0, 1)) await happen(host, first);
   await waitFor(() => expect(screen.getAllByRole('button', { name: /€/ })).toHaveLength(2));
-  expect(host.received.filter(({ args: [url] }) => String(url).includes('purchasehistory'))).toHaveLength(1);
+  expect(host.calls('Network', 'GET').filter(([url]) => String(url).includes('purchasehistory'))).toHaveLength(1);
 });
 
 test.each([
-  ['alternatives', 1545732],
-  ['image', 839357],
-] as const)("a %s tile that can't be loaded leaves its place empty", async (kind, wob) => {
+  ['alternatives', 1545732, () => screen.getByText(/LED-Lampe/)],
+  ['image', 839357, () => screen.UNSAFE_getByType(Image)],
+] as const)("a %s tile that can't be loaded says nothing, and comes once it can", async (kind, wob, getProduct) => {
   expectConsoleError(/LoadError.* 500/);
   const host = startHost({ routes: { [tiles]: refuse(500), [purchases]: refuse(500) } });
   host.show('Page', { kind, wob });
   await waitFor(() => expect(host.calls('Logger', 'error')).toHaveLength(1));
   expect(screen.root).toHaveTextContent('Seite');
+  host.answerAsUsual();
+  host.setOnline(true);
+  await waitFor(getProduct);
 });
 
 test('of an article that the shop no longer has, a list shows the name and what could take its place', async () => {

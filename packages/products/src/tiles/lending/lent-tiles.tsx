@@ -27,55 +27,55 @@ import { TileBoundary } from './tile-boundary';
 // The boundary's key gives a place that gets another article a new start, also after a failure.
 
 export const RecommendationTile = (tile: RecommendationTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}>
+  <TileBoundary key={tile.wob} Placeholder={TileSkeleton}>
     <ProductTileByWob {...tile} />
   </TileBoundary>
 );
 
 export const RetailMediaTile = (tile: RetailMediaTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}>
+  <TileBoundary key={tile.wob} Placeholder={TileSkeleton}>
     <ProductTileByWob {...tile} />
   </TileBoundary>
 );
 
 export const PurchaseHistoryAlternativesTile = (tile: PurchaseHistoryAlternativesTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<TileSkeleton />}>
+  <TileBoundary key={tile.wob} Placeholder={TileSkeleton}>
     <ProductTileByWob {...tile} />
   </TileBoundary>
 );
 
 export const AlternativesTile = (tile: AlternativesTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton}>
     <AlternativesProductTileByWob {...tile} />
   </TileBoundary>
 );
 
 export const PredictiveShoppingTile = (tile: PredictiveShoppingTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton}>
     <VerticalProductTileByWob {...tile} isSeeThrough />
   </TileBoundary>
 );
 
 export const MyProductsTile = (tile: MyProductsTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton}>
     <VerticalProductTileByWob {...tile} />
   </TileBoundary>
 );
 
 export const PurchaseHistoryTile = (tile: PurchaseHistoryTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry>
     <TileWithPurchaseHistoryData {...tile} />
   </TileBoundary>
 );
 
 export const ShoppingListTile = (tile: ShoppingListTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry failedHeight={VERTICAL_SKELETON_HEIGHT}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry failedHeight={VERTICAL_SKELETON_HEIGHT}>
     <TileWithPurchaseHistoryData {...tile} />
   </TileBoundary>
 );
 
 export const ShoppingListCheckableTile = (tile: ShoppingListCheckableTileProps) => (
-  <TileBoundary key={tile.wob} placeholder={<VerticalTileSkeleton />} canRetry failedHeight={VERTICAL_SKELETON_HEIGHT}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry failedHeight={VERTICAL_SKELETON_HEIGHT}>
     <ShoppingListCheckableTileByWob {...tile} />
   </TileBoundary>
 );

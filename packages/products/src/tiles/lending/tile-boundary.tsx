@@ -1,9 +1,10 @@
-import { createListeners, onNetworkAvailable, SafePart } from '@qv/core';
+import { createListeners, SafePart } from '@qv/core';
 import { Pressable, Text } from '@qv/design-system';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { forgetFailedLoad } from '../../data/shared-answers';
+import { forgetFailedLoad, useFailedAnswer } from '../../data/shared-answers';
 import { useT } from '../../texts/translations';
+import type { TileSkeletonProps } from '../skeleton-lines';
 
 // Tiles fail by the dozen, as they share a request: one press tries them all again.
 const retries = createListeners();
@@ -11,7 +12,6 @@ const retries = createListeners();
 function RetryButton({ onRetry }: { onRetry: () => void }) {
   const t = useT();
   useEffect(() => retries.add(onRetry), [onRetry]);
-  useEffect(() => onNetworkAvailable(onRetry), [onRetry]);
   return (
     <Pressable accessibilityRole="button" onPress={() => retries.tell()} style={styles.retry}>
       <Text size="s" color="color2" textDecorationLine="underline">
@@ -23,29 +23,44 @@ function RetryButton({ onRetry }: { onRetry: () => void }) {
 
 interface TileBoundaryProps {
   children: ReactNode;
-  /** Keeps the place while the product loads. */
-  placeholder?: ReactNode;
+  /** Keeps the place until the product is there. */
+  Placeholder?: ComponentType<TileSkeletonProps>;
   /** For lists that are the customer's own: a product must not vanish from them without a word. */
   canRetry?: boolean;
   /** Failed rows that shrink would bring a paging list to its end, and with it load every page. */
   failedHeight?: number;
 }
 
+interface FailedTileProps extends Omit<TileBoundaryProps, 'children'> {
+  failure: unknown;
+  drawAnew: () => void;
+}
+
+/** Loads behind what it shows, so that a tile comes back without a word. */
+function FailedTile({ failure, drawAnew, Placeholder, canRetry, failedHeight }: FailedTileProps) {
+  const isAwaited = useFailedAnswer(failure, drawAnew);
+  if (!canRetry) return isAwaited && Placeholder && <Placeholder isStill />;
+  return (
+    <View style={[styles.place, { minHeight: failedHeight }]}>
+      <RetryButton onRetry={drawAnew} />
+    </View>
+  );
+}
+
 /** Keeps the loading and the failing of one lent tile away from the screen around it. */
-export function TileBoundary({ children, placeholder, canRetry, failedHeight }: TileBoundaryProps) {
-  const [attempt, setAttempt] = useState(0);
+export function TileBoundary({ children, ...place }: TileBoundaryProps) {
+  const { Placeholder } = place;
+  const [{ attempt, failure }, setState] = useState<{ attempt: number; failure?: unknown }>({ attempt: 0 });
+  const drawAnew = useCallback(() => setState({ attempt: attempt + 1 }), [attempt]);
   return (
     <SafePart
       key={attempt}
-      placeholder={placeholder}
-      onError={forgetFailedLoad}
-      fallback={
-        canRetry && (
-          <View style={[styles.place, { minHeight: failedHeight }]}>
-            <RetryButton onRetry={() => setAttempt(attempt + 1)} />
-          </View>
-        )
-      }
+      placeholder={Placeholder && <Placeholder />}
+      onError={error => {
+        forgetFailedLoad(error);
+        setState({ attempt, failure: error });
+      }}
+      fallback={<FailedTile {...place} failure={failure} drawAnew={drawAnew} />}
     >
       {children}
     </SafePart>
