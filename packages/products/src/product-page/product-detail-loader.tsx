@@ -15,7 +15,8 @@ function ProductPage({ target }: { target: DetailPageTarget }) {
   useTrackDetailView(viewModel?.trackingProduct, target.barcode);
 
   if (showLoading) return <Loading />;
-  if (error && !model) return <ErrorView statusCode={getFailureCode(error)} reload={mutate} barcode={target.barcode} />;
+  if (error !== undefined && !model)
+    return <ErrorView statusCode={getFailureCode(error)} reload={mutate} barcode={target.barcode} />;
   if (!viewModel) return <NoProductFound />;
   return (
     <StoreProvider store={getStore()}>

@@ -1,4 +1,4 @@
-import { getGlobalConfig, HttpError, NetworkError, preloadShared, useShared } from '@qv/core';
+import { getGlobalConfig, HttpError, mayHeal, preloadShared, useShared } from '@qv/core';
 import type { DetailPageProduct } from '../../data/detail-page-product';
 import { pdsClient } from '../../data/product-data-client';
 import type { DetailPageTarget } from '../../navigation/product-detail-page';
@@ -36,15 +36,9 @@ function loadProduct(target: DetailPageTarget) {
 
 /** Nothing for a product that the shop doesn't have, or has no price for. */
 async function fetcherProductDetailPage(target: DetailPageTarget): Promise<DetailPageModel | undefined> {
-  const {
-    data: product,
-    error,
-    response,
-  } = await loadProduct(target).catch(failure => {
-    // The host may fail without saying why, which must not read as "no such product".
-    throw failure || new NetworkError();
-  });
-  if (response.status >= 500) throw new HttpError(response.status, error);
+  const { data: product, error, response } = await loadProduct(target);
+  const failure = response.ok ? undefined : new HttpError(response.status, error);
+  if (mayHeal(failure)) throw failure;
   const price = product?.price && mapServiceProductToDetailPriceModel(product.price);
   return product && price ? { product, price } : undefined;
 }
