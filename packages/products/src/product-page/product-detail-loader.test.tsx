@@ -42,6 +42,7 @@ test.each([
   const host = open(product);
   await findPage();
   expect(screen.getByText('1,95 €')).toBeVisible();
+  expect(screen.getByRole('header', { name: 'Produktdetailseite: Seife, 100 g' })).toBeVisible();
   expect(asked(host)).toEqual([`DE/products/detail/${path}`]);
 });
 

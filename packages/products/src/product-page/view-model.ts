@@ -35,7 +35,8 @@ export type DetailPageViewModel = ReturnType<typeof getDetailPageViewModel>;
 export function getDetailPageViewModel(model: DetailPageModel | undefined) {
   if (!model) throw new Error('product data missing');
   const { product, price } = model;
-  const { brand, headline = '', subheadline, brandImage } = product.title ?? {};
+  const { brand, subheadline, brandImage } = product.title ?? {};
+  const headline = withNonBreakingSpace(product.title?.headline ?? '');
   const trackingProduct = createTrackingProduct(model);
   const apiProduct: DetailEmbeddingProps = {
     wob: product.wob,
@@ -55,7 +56,7 @@ export function getDetailPageViewModel(model: DetailPageModel | undefined) {
     a11y: { headline, brandName: brand ?? '', price: price.price.current },
     headline: {
       brand: brandEmbedding.length === 0 ? brand : undefined,
-      headline: withNonBreakingSpace(headline),
+      headline,
       subHeadline: subheadline,
     },
     brandEmbedding,

@@ -63,11 +63,11 @@ test('a tile opens its product once, until the customer is back', async () => {
   options = { onPress };
   const host = startHost();
   host.show('Tile');
-  const product = screen.getByRole('button', { name: 'Seife, 100\\u00a0g, Marke: lindhag, Preis: 2,95 €' });
+  const product = screen.getByRole('button', { name: 'Seife, 100 g, Marke: lindhag, Preis: 2,95 €' });
   await user.press(product);
   await user.press(product);
   expect(host.calls('Navigation', 'start')).toEqual([
-    ['ProductDetailLauncher', 'Seife, 100\\u00a0g', '{"product":{"gtin":4001}}'],
+    ['ProductDetailLauncher', 'Seife, 100\u00a0g', '{"product":{"gtin":4001}}'],
   ]);
   expect(onPress).toHaveBeenCalledTimes(1);
   host.close();

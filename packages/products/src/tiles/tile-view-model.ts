@@ -90,7 +90,8 @@ const draw = (placement: TilePlacement, product: TileEmbeddingProps) =>
 
 function describe({ product, price }: ProductTile, { topRight, context, trackingProduct }: TileOptions) {
   const { wob, gtin, title, images, rating, eyecatchers, infoHint, energyEfficiency } = product;
-  const { preheadline, tileHeadline = '', subheadline } = title;
+  const { preheadline, subheadline } = title;
+  const tileHeadline = withNonBreakingSpace(title.tileHeadline ?? '');
   const embedded: TileEmbeddingProps = {
     wob,
     gtin,
@@ -108,7 +109,7 @@ function describe({ product, price }: ProductTile, { topRight, context, tracking
       gtin,
       imageUrls: images?.map(({ tileSrc }) => tileSrc),
       preheadline,
-      tileHeadline: withNonBreakingSpace(tileHeadline),
+      tileHeadline,
       subheadline,
       rating: draw('rating', { ...embedded, ...rating }),
       bottom: draw('bottom', embedded),
@@ -146,7 +147,7 @@ export function getProductTileViewModel({
   const onPress = useDeduplicatedNavigation(() => {
     if (!tile || !description) return;
     options.onPress?.(description.embedded);
-    navigateToProductDetailPage({ gtin: tile.product.gtin }, tile.product.title.tileHeadline);
+    navigateToProductDetailPage({ gtin: tile.product.gtin }, description.viewModel.tileHeadline);
   });
   return description && { ...description.viewModel, onPress };
 }
