@@ -104,6 +104,17 @@ test.each([
   expect(posts(host)).toHaveLength(3);
 });
 
+test('a vote whose answer was lost may have counted: it stays, and no other can follow', async () => {
+  const host = await open(refuse(904));
+  await press('Ja • 12');
+  await passTime(2000);
+  await press('Nein • 7');
+  expect(button('Ja • 13')).toBeDisabled();
+  await showGallery(host);
+  await press('Nein • 7');
+  expect(posts(host)).toHaveLength(1);
+});
+
 test('a failure for one review takes nothing back from the next', async () => {
   await open(refuse(500));
   await press('Ja • 12');

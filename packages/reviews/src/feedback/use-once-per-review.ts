@@ -1,9 +1,10 @@
-import { Storage } from '@qv/core';
+import { isAnswerLost, Storage } from '@qv/core';
 import { useEffect, useRef, useState } from 'react';
 
 /**
  * Something that can be done once for a review on this phone. It shows as done at once, is remembered when the service
- * has taken it, and is taken back when that fails. `choice` is what was chosen here and now, not on an earlier visit.
+ * has taken it, or may have, and is taken back when that refuses it. `choice` is what was chosen here and now, not on an
+ * earlier visit.
  */
 export function useOncePerReview<Choice extends string>(storageKey: string, send: (choice: Choice) => Promise<void>) {
   const [wasDone, setWasDone] = useState(false);
@@ -24,11 +25,14 @@ export function useOncePerReview<Choice extends string>(storageKey: string, send
     setChoice(chosen);
     try {
       await send(chosen);
-      Storage.store(storageKey, true);
-    } catch {
-      isChosen.current = false;
-      setChoice(undefined);
+    } catch (failure) {
+      if (!isAnswerLost(failure)) {
+        isChosen.current = false;
+        setChoice(undefined);
+        return;
+      }
     }
+    Storage.store(storageKey, true);
   }
 
   return { isDone: wasDone || choice !== undefined, choice, choose };
