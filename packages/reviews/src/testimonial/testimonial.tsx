@@ -18,8 +18,7 @@ export const trackTestimonialClicked = () =>
 export function Testimonial({ productId }: { productId: number }) {
   const { group, loading } = useAbTest(TESTIMONIAL_TEST);
   const key = `testimonial-${productId}`;
-  const { data, error } = useShared(key, () => fetchTestimonialData(key), { sameForEveryCustomer: true });
-  const review = error ? undefined : data;
+  const { data: review } = useShared(key, () => fetchTestimonialData(key), { sameForEveryCustomer: true });
 
   // Every group takes part, but only where there is a testimonial to show or to withhold.
   useEffect(() => {
