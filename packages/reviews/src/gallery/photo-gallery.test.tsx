@@ -141,6 +141,19 @@ test.each([
   expect(heard(host, 'ReviewGalleryError')).toEqual([expect.objectContaining({ wob: WOB })]);
 });
 
+test('photos stay when further ones fail, and those follow by themselves', async () => {
+  const host = await openGallery(reviews(12));
+  host.answer({ [GALLERY]: refuse(500) });
+  fireEvent(screen.getByTestId('thumbnails'), 'contentSizeChange', 9 * 44 + 390, 72);
+  slide('thumbnails', 5);
+  await passTime(1000);
+  expect(shownTitle()).toBe('Titel 0');
+  host.answer({ [GALLERY]: serve(reviews(12)) });
+  await passTime(7000);
+  swipeTo(11);
+  expect(shownTitle()).toBe('Titel 11');
+});
+
 test('a gallery that was opened offline comes with the network', async () => {
   const host = startHost({ isOnline: false, routes: { [GALLERY]: serve(reviews(2)) } });
   host.show('ReviewImageGallery', { wob: WOB });

@@ -42,13 +42,13 @@ function Content({ wob, position }: { wob: Wob; position: number }) {
   const loadMore = () => setSize(size + 1);
 
   const isStartLoaded = position < reviews.length;
-  const isStartAhead = !isStartLoaded && hasMore && !error;
+  const isStartAhead = !isStartLoaded && hasMore;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that falls short asks for one more
   useEffect(() => {
-    if (isStartAhead) loadMore();
+    if (isStartAhead && !error) loadMore();
   }, [isStartAhead, reviews.length]);
 
-  if (error) return <ErrorLoadingScreen wob={wob} error={error} />;
+  if (error && (reviews.length === 0 || isStartAhead)) return <ErrorLoadingScreen wob={wob} error={error} />;
   if (isLoading || reviews.length === 0 || isStartAhead) return <PhotoGallerySkeleton />;
   return (
     <LoadedGallery {...{ wob, reviews, loadMore }} photos={photoGalleryData} position={isStartLoaded ? position : 0} />

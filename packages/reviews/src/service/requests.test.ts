@@ -52,12 +52,11 @@ test('asks the current country without a login, and no id can change the path', 
   ]);
 });
 
-test('an error status fails the first page and feedback, and makes a later page an empty one', async () => {
+test('an error status fails a page and feedback', async () => {
   const down = complete(500, { message: 'down' });
   startHost({ routes: { [GALLERY]: down, 'POST /ratings/api/DE/v1/feedback/r1': down } });
-  await expect(fetchGalleryPage(7, 0)).rejects.toMatchObject({ statusCode: 500 });
+  await expect(fetchGalleryPage(7, 1)).rejects.toMatchObject({ statusCode: 500 });
   await expect(sendFeedback('r1', 'inappropriate')).rejects.toMatchObject({ statusCode: 500 });
-  expect(await fetchGalleryPage(7, 1)).toEqual({ reviews: [], gallerySlider: [] });
 });
 
 test('a sparse review is completed, and counts in texts become numbers', async () => {

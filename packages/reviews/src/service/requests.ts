@@ -1,4 +1,4 @@
-import { AuthorizationMode, fetch, HttpError, type RequestOptions, UrlProvider, withoutNulls } from '@qv/core';
+import { AuthorizationMode, fetch, HttpError, mayHeal, type RequestOptions, UrlProvider, withoutNulls } from '@qv/core';
 import { REVIEWS_PER_PAGE, type ReviewId, type Wob } from '../review/review';
 import { getAbTestHeader } from './ab-test-header';
 import { REVIEWS_URL_KEY } from './address';
@@ -11,17 +11,18 @@ const ask = (path: string, options: RequestOptions) =>
 
 const read = (wob: Wob, what: string) => ask(`/v2/reviews/${encodeURIComponent(wob)}/${what}`, getAbTestHeader());
 
-/** Pages count from 0. A later page with an error status is a page without reviews: what has loaded stays. */
+/** Pages count from 0. */
 export async function fetchGalleryPage(wob: Wob, page: number) {
   const response = await read(wob, `gallery?limit=${REVIEWS_PER_PAGE}&offset=${REVIEWS_PER_PAGE * page}`);
-  if (page === 0 && !response.ok) throw new HttpError(response.status);
+  if (!response.ok) throw new HttpError(response.status);
   return toGalleryPage(withoutNulls(await response.json()));
 }
 
-/** An error status with a JSON body counts as an answer: heading and button need nothing of it. */
+/** An error status with a JSON body counts as a part of the answer: heading and button need nothing of it. */
 export async function fetchTeaser(wob: Wob) {
   const response = await read(wob, 'teaser');
-  return toTeaser(withoutNulls(await response.json()));
+  const teaser = toTeaser(withoutNulls(await response.json()));
+  return { ...teaser, isPartial: !response.ok && mayHeal(new HttpError(response.status)) };
 }
 
 /** Fails unless the service has taken the vote or the report. */

@@ -125,6 +125,17 @@ test.each([
   expect(heard(host, 'bazaarvoiceRating')[0]).not.toHaveProperty('previewPhotos');
 });
 
+test('photos that an error status has kept back follow by themselves', async () => {
+  const answer = jest
+    .fn()
+    .mockReturnValueOnce(complete(500, {}))
+    .mockReturnValue({ photoSlider: photos(2) });
+  await openTeaser(answer);
+  expect(screen.queryAllByRole('button', PHOTO)).toHaveLength(0);
+  await passTime(7000);
+  expect(screen.getAllByRole('button', PHOTO)).toHaveLength(2);
+});
+
 test.each([refuse(500), complete(200)])('a failed request hides the teaser and reports nothing', async answer => {
   const host = await openTeaser(answer);
   expect(screen.queryByText(/Bewertung/)).toBeNull();

@@ -23,11 +23,12 @@ interface ReviewTeaserProps {
 /** A few of an article's photos and reviews, and the way to all of them. */
 export function ReviewTeaser(props: ReviewTeaserProps) {
   const { wob } = props;
-  const { data, error, isLoading } = useShared(['review teaser', wob], () => fetchTeaser(wob), {
+  const { data, isLoading } = useShared(['review teaser', wob], () => fetchTeaser(wob), {
     sameForEveryCustomer: true,
+    isPartial: teaser => teaser.isPartial,
   });
   if (isLoading) return <ReviewTeaserSkeleton />;
-  if (error || !data) return null;
+  if (!data) return null;
   // What has been reported as seen counts for one article.
   return <LoadedTeaser key={wob} {...props} {...data} />;
 }
