@@ -1,6 +1,6 @@
-import { ErrorBoundary, useLifecycle, useNetworkReturn } from '@qv/core';
+import { ErrorBoundary, onNetworkAvailable, useLifecycle } from '@qv/core';
 import type { AvailabilitySummaryProps } from '@qv/integration';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useStoreChanges } from '../hints/store-changes';
 import { CartSummary, CartSummaryFailure } from './cart-summary';
 import { writeCartHints } from './hint-store';
@@ -15,9 +15,10 @@ function GuardedSummary(props: AvailabilitySummaryProps) {
   const subject = `${getCacheKeyForItems(props.items)}/${useStoreChanges()}`;
   const [{ attempt, failedFor }, setState] = useState<{ attempt: number; failedFor?: string }>({ attempt: 0 });
   const beginAnew = useCallback(() => setState(former => ({ attempt: former.attempt + 1 })), []);
-  useLifecycle(failedFor === undefined ? undefined : beginAnew);
-  useNetworkReturn(() => failedFor !== undefined && beginAnew());
-  if (failedFor !== undefined && failedFor !== subject) beginAnew();
+  const hasFailed = failedFor !== undefined;
+  useLifecycle(hasFailed ? beginAnew : undefined);
+  useEffect(() => (hasFailed ? onNetworkAvailable(beginAnew) : undefined), [hasFailed, beginAnew]);
+  if (hasFailed && failedFor !== subject) beginAnew();
 
   function closeCheckout() {
     setState({ attempt, failedFor: subject });
