@@ -1,3 +1,4 @@
+import { useLocale } from '@qv/core';
 import { Text, type TextProps, theme } from '@qv/design-system';
 import type { PropsWithChildren, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -34,6 +35,8 @@ export function AvailabilityItem({
   suffix,
   children,
 }: AvailabilityItemProps) {
+  // Lines are drawn anew only for another hint, which may be the same in another language.
+  useLocale();
   const key = findShowableKey({ code, hintText, values, count });
   if (!key) return null;
   return (

@@ -15,8 +15,9 @@ import {
   subscribeStoreAvailabilities,
   useAvailability,
 } from '@qv/integration';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { AvailabilityItem } from '../hints/availability-item';
 import { startCustomerAccount, startStoreAvailability } from '../index';
 import * as showableKey from '../texts/showable-key';
 import { fetchTileAvailabilities } from './tile-availabilities';
@@ -180,6 +181,14 @@ test("express delivery comes with a login, and goes at once with the customer's 
   host.logIn(customers.bela);
   await passTime(100);
   expect(screen.getByText('Express-Lieferung bereits ausgebucht')).toBeTruthy();
+});
+
+test('a line that nothing draws anew follows the language', () => {
+  const host = startHost();
+  render(<AvailabilityItem hintText="basic.hints.onlineAvailability.codes.PURCHASABLE" />);
+  expect(screen.getByText('Online verfügbar')).toBeTruthy();
+  host.setLocale('pl-PL');
+  expect(screen.getByText('Dostępny online')).toBeTruthy();
 });
 
 test('another country is asked anew, and the buttons hear an unchanged answer again', async () => {
