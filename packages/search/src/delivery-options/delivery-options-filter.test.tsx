@@ -1,5 +1,5 @@
 import { Storage } from '@qv/core';
-import { customers, type ServiceRequest, stores } from '@qv/host-simulator/testing';
+import { customers, passTime, type ServiceRequest, stores } from '@qv/host-simulator/testing';
 import {
   type CheckAvailabilityFeatureResult,
   registerExpressDeliveryStore,
@@ -149,16 +149,20 @@ test.each([{ storeId: '78', status: 'OK' }, undefined])(
   },
 );
 
-test("express delivery from the store of a link becomes that from the customer's own", async () => {
+test("express delivery from the store of a link becomes that from the customer's own, once that is known", async () => {
   const { host, getWish } = await open();
   await openLayer();
   await press('Express-Lieferung');
   screen.unmount();
+  registerExpressDeliveryStore(() => Promise.reject(new Error('down')));
   host.show(GRID, {
     query: 'oil',
     queryParams: { storeIdsWithAvailability: ['1204'], deliveryOptions: ['express-delivery'] },
   });
   for (let step = 0; step < 3; step += 1) await settle();
+  expect(isOn()).toBe(true);
+  registerExpressDeliveryStore(async () => ({ storeId: '77', status: 'OK' }));
+  await passTime(10_000);
   expect([isOn(), getWish()]).toEqual([true, ['77', 'express-delivery']]);
 });
 

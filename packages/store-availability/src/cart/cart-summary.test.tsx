@@ -30,6 +30,7 @@ jest.useFakeTimers();
 
 const CART = 'GET /store-availability/:country/availabilities/cart';
 const DELIVERY = 'GET /store-order/delivery-status';
+const ADDRESSES = 'GET /api/customer/addresses';
 const DAYS = 'GET /deliverytimes/:shop/:stage/timeBounds.json';
 const APOLOGY = 'Leider ist etwas schief gegangen. Bitte versuche es zu einem späteren Zeitpunkt noch einmal.';
 const [karlsruhe, closed, withoutPickup, busy] = stores;
@@ -215,6 +216,23 @@ test.each<[string, (host: Host) => unknown]>([
   expect(screen.queryByText(APOLOGY)).toBeNull();
   expect(screen.getAllByText('Online verfügbar')).toHaveLength(2);
   expect(canCheckOut()).toBe(true);
+});
+
+test.each([
+  [ADDRESSES, 'Express-Lieferung'],
+  [DELIVERY, 'Express-Lieferung'],
+  [DAYS, 'Lieferung in 2-3 Werktagen'],
+])('without "%s" the rest is told and can be ordered; "%s" comes later, and stays', async (route, text) => {
+  const { host } = await openCart({ routes: { [route]: refuse(500) } });
+  expect(screen.queryByText(text)).toBeNull();
+  expect(canCheckOut()).toBe(true);
+  host.answerAsUsual();
+  await passTime(10_000);
+  expect(screen.getByText(text)).toBeTruthy();
+  host.answer({ [route]: refuse(500) });
+  returnToApp();
+  await passTime(100);
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('a store that could not be asked is asked again when the cart comes to the front', async () => {

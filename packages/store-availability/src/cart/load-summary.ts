@@ -5,6 +5,7 @@ import { isAnyPurchasable } from '../hints/offers';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchOnlineDeliveryTimeBounds } from '../inputs/delivery-time-bounds';
 import { fetchFeatureFlags } from '../inputs/feature-flags';
+import { createGaps } from '../inputs/gaps';
 import { getPickupStore } from '../pickup/cart-pickup-store';
 import { AvailabilitiesControllerApi } from '../service/client';
 import { buildDeliverySummaryHint, buildOnlineSummaryHint, buildPickupSummaryHint } from './banner-hints';
@@ -18,7 +19,7 @@ export interface CartSummaryViewModel {
   showWarningBanner?: boolean;
   quantitySelectionsByWob?: CartAvailabilityState['quantitySelectionsByWob'];
   entryHints: CartHints;
-  /** The store could not be asked, so this may tell less than is possible. */
+  /** Not everything could be asked, so this may tell less than is possible. */
   isGuess?: boolean;
 }
 
@@ -55,9 +56,10 @@ const forEachEntry = (items: readonly CartItem[], build: (wob: number) => CartEn
 export async function getCartSummaryViewModel(items: readonly CartItem[]): Promise<CartSummaryViewModel> {
   const flags = await fetchFeatureFlags();
   const count = items.reduce((sum, { quantity }) => sum + quantity, 0);
+  const gaps = createGaps();
   const [bounds, deliveryStatus, pickupState] = await Promise.all([
-    fetchOnlineDeliveryTimeBounds(),
-    getDeliveryStore(flags.expressDeliveryActive, count),
+    fetchOnlineDeliveryTimeBounds().catch(gaps.leaveOut),
+    getDeliveryStore(flags.expressDeliveryActive, count).catch(gaps.leaveOut),
     getPickupStore(flags.expressPickupActive, count),
   ]);
   const answer = await fetchCartAvailabilities(items, pickupState.storeId, deliveryStatus?.storeId);
@@ -72,7 +74,7 @@ export async function getCartSummaryViewModel(items: readonly CartItem[]): Promi
       pickup: buildPickupHint(answer.pickup?.[wob], pickupState, flags),
       delivery: buildDeliveryHint(answer.delivery?.[wob], deliveryStatus, flags),
     })),
-    isGuess: pickupState.isGuess,
+    isGuess: gaps.isGuess || pickupState.isGuess,
   };
 }
 

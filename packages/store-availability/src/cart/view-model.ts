@@ -3,6 +3,7 @@ import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStoreChanges } from '../hints/store-changes';
 import { resetDeliveryStore } from '../inputs/caches';
+import { isPartial } from '../inputs/gaps';
 import { revalidateAddressChange } from '../inputs/listeners';
 import { writeCartHints } from './hint-store';
 import {
@@ -57,7 +58,7 @@ export function useCartSummaryViewModel(
   const { data, isLoading, reload } = useShared(
     ['cartAvailabilities', getCacheKeyForItems(items), store],
     () => getCartSummaryViewModel(items),
-    { freshFor: 0, isPartial: ({ isGuess }) => Boolean(isGuess) },
+    { freshFor: 0, isPartial },
   );
   useEffect(
     () =>

@@ -13,7 +13,7 @@ export interface ArticleHints {
   onlineHint: AvailabilityHintModel;
   pickupHint: AvailabilityHintModel;
   deliveryHint?: AvailabilityHintModel;
-  /** The store could not be asked, so these may tell less than is possible. */
+  /** Not everything could be asked, so these may tell less than is possible. */
   isGuess?: boolean;
 }
 

@@ -1,5 +1,6 @@
 import { getCustomerSession, getGlobalConfig, useShared } from '@qv/core';
 import { useLayoutEffect, useRef } from 'react';
+import { isPartial } from '../inputs/gaps';
 import type { ArticleHints } from './article-hints';
 import { withoutWords } from './hint';
 import { isAnyPurchasable } from './offers';
@@ -39,8 +40,6 @@ function useShownHints<Hints extends ArticleHints>(
   });
   return shown?.hints;
 }
-
-const isPartial = ({ isGuess }: ArticleHints) => Boolean(isGuess);
 
 /** The hints of one article for the current store, customer and country; none after a failed first load. */
 export function useArticleHints<Hints extends ArticleHints>(

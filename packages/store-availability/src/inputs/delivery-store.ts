@@ -29,11 +29,8 @@ export async function _getDeliveryStore(expressDeliveryActive?: boolean, article
   return stillTheirs() ? status : undefined;
 }
 
-const deliveryStore = new CachedFunction(_getDeliveryStore, {
+/** The store that would bring so many articles, or one, to the customer's main address. */
+export const { call: getDeliveryStore } = new CachedFunction(_getDeliveryStore, {
   cacheMap: caches.deliveryStore,
   cacheKeyFn: (isActive?, articleCount?) => `${isActive}-${articleCount}`,
 });
-
-/** The store that would bring so many articles, or one, to the customer's main address. Nothing after a failure, which isn't kept. */
-export const getDeliveryStore: typeof _getDeliveryStore = (...question) =>
-  deliveryStore.call(...question).catch(() => undefined);

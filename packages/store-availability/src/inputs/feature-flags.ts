@@ -11,5 +11,5 @@ const request = new CachedFunction(
 
 export const _fetchFeatureFlags = () => request(getGlobalConfig().localeCountry);
 
-/** What the country offers. The only input that can fail. */
+/** What the country offers. The only input without which nothing can be told. */
 export const fetchFeatureFlags = new CachedFunction(_fetchFeatureFlags, { cacheMap: caches.featureFlags }).call;

@@ -100,8 +100,6 @@ test.each([
     { lowerBound: 1, upperBound: 3 },
   ],
   [{ lowerBound: 1 }, undefined],
-  [complete(500, { lowerBound: 1, upperBound: 3 }), undefined],
-  [refuse(404), undefined],
 ])('reads the shipping days %j as %j', async (file, bounds) => {
   startHost({ routes: { 'GET /deliverytimes/*': file } });
   UrlProvider.registerUrl('deliverytimes', getDeliveryTimesAddress(getGlobalConfig()));
@@ -132,7 +130,6 @@ describe('the store that delivers', () => {
     ['nobody is logged in', true, undefined, {}, 0],
     ['there is no main address', true, customers.anna, { [ADDRESSES]: [] }, 1],
     ['the status is incomplete', true, customers.anna, { [DELIVERY]: { storeId: '7', status: 'OK' } }, 2],
-    ['the service fails', true, customers.anna, { [DELIVERY]: refuse(500) }, 2],
   ])('is none when %s', async (_, isActive, customer, routes, requests) => {
     const host = startHost({ customer, routes });
     expect(await settled(getDeliveryStore(isActive))).toBeUndefined();
@@ -141,7 +138,7 @@ describe('the store that delivers', () => {
 
   test.each([ADDRESSES, DELIVERY])('is looked for again after "%s" has failed', async route => {
     const host = startHost({ customer: customers.anna, routes: { [route]: refuse(904) } });
-    expect(await settled(getDeliveryStore(true))).toBeUndefined();
+    await expect(settled(getDeliveryStore(true))).rejects.toThrow('904');
     host.answerAsUsual();
     expect(await settled(getDeliveryStore(true))).toMatchObject({ status: 'OK' });
   });

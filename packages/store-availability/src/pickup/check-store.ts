@@ -1,14 +1,15 @@
+import { createGaps, type OnFailure } from '../inputs/gaps';
 import type { PickupStoreState } from '../inputs/inputs';
 import { StorefinderAPI } from '../store-finder/storefinder-api';
 import { fetchExpressPickupAllowed } from './store-checks';
 
 /** The last step, for a store that offers express pickup. */
-type CheckTimes = (storeId: string, onFailure: () => void) => Promise<Pick<PickupStoreState, 'status' | 'pickupTime'>>;
+type CheckTimes = (storeId: string, onFailure: OnFailure) => Promise<Pick<PickupStoreState, 'status' | 'pickupTime'>>;
 
 async function findState(
   isActive: boolean | undefined,
   checkTimes: CheckTimes,
-  onFailure: () => undefined,
+  onFailure: OnFailure,
 ): Promise<PickupStoreState> {
   const store = await StorefinderAPI.readStore().catch(onFailure);
   if (!store?.storeId) return { status: 'NO_STORE_SELECTED' };
@@ -24,9 +25,7 @@ async function findState(
 
 /** Whether the chosen store can pack an order now. Never fails. */
 export async function checkStore(expressPickupActive: boolean | undefined, checkTimes: CheckTimes) {
-  let isGuess = false;
-  const state = await findState(expressPickupActive, checkTimes, () => {
-    isGuess = true;
-  });
-  return isGuess ? { ...state, isGuess } : state;
+  const gaps = createGaps();
+  const state = await findState(expressPickupActive, checkTimes, gaps.leaveOut);
+  return gaps.isGuess ? { ...state, isGuess: true } : state;
 }

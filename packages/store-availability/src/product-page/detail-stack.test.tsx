@@ -144,6 +144,18 @@ test.each<[string, (host: SimulatedHost) => unknown]>([
   expect(getAvailability(7).isPurchasable).toBe(true);
 });
 
+test.each([
+  ['GET /store-order/delivery-status', 'Express-Lieferung möglich (5 Stück)'],
+  ['GET /deliverytimes/*', 'Standardversand in 2-3 Werktagen'],
+])('without "%s" the article can be bought, and "%s" comes later', async (route, text) => {
+  const host = await openProduct({ customer: customers.anna, routes: { [route]: refuse(500) } });
+  expect(screen.queryByText(text)).toBeNull();
+  expect(getAvailability(7).isPurchasable).toBe(true);
+  host.answerAsUsual();
+  await passTime(10_000);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
 test('a failed change of store takes away what the former one has, until the network is back', async () => {
   const host = await openProduct({ customer: customers.anna });
   host.setOnline(false);

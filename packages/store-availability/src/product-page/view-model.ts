@@ -7,6 +7,7 @@ import { useArticleHints } from '../hints/use-article-hints';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchOnlineDeliveryTimeBounds } from '../inputs/delivery-time-bounds';
 import { fetchFeatureFlags } from '../inputs/feature-flags';
+import { createGaps } from '../inputs/gaps';
 import { getPickupStore } from '../pickup/pickup-store';
 import { AvailabilitiesControllerApi } from '../service/client';
 import { buildDeliveryHint, buildOnlineHint, buildPickupHint } from './hints';
@@ -35,9 +36,10 @@ export async function fetchDetailAvailabilities(wob: number, pickupStoreId?: str
 
 export async function getDetailViewModel(wob: number): Promise<DetailAvailabilityViewModel> {
   const flags = await fetchFeatureFlags();
+  const gaps = createGaps();
   const [bounds, deliveryStatus, pickupState] = await Promise.all([
-    fetchOnlineDeliveryTimeBounds(),
-    getDeliveryStore(flags.expressDeliveryActive),
+    fetchOnlineDeliveryTimeBounds().catch(gaps.leaveOut),
+    getDeliveryStore(flags.expressDeliveryActive).catch(gaps.leaveOut),
     getPickupStore(flags.expressPickupActive),
   ]);
   const answer = await fetchDetailAvailabilities(wob, pickupState.storeId, deliveryStatus?.storeId);
@@ -47,7 +49,7 @@ export async function getDetailViewModel(wob: number): Promise<DetailAvailabilit
     deliveryHint: buildDeliveryHint(answer.delivery, deliveryStatus, flags),
     showWarningBanner: Boolean(answer.showWarningBanner),
     quantitySelection: answer.quantitySelection,
-    isGuess: pickupState.isGuess,
+    isGuess: gaps.isGuess || pickupState.isGuess,
   };
 }
 

@@ -208,8 +208,12 @@ test('a tile leaves the quantities of the product page alone', async () => {
   expect(getAvailability(shampoo)).toEqual({ isPurchasable: true, quantitySelection: [1, 2] });
 });
 
-test('what only the store has can be bought again once the store could be asked', async () => {
-  const { host } = await openGrid([storeOnly], { routes: { [ALLOWED]: refuse(500) } });
+test.each([
+  ['the store has', ALLOWED, karlsruhe],
+  ['express delivery brings', 'GET /store-order/delivery-status', withoutPickup],
+])('what only %s can be bought again once "%s" answers', async (_, route, selectedStore) => {
+  const surroundings = { selectedStore, customer: route === ALLOWED ? undefined : customers.anna };
+  const { host } = await openGrid([storeOnly], { ...surroundings, routes: { [route]: refuse(500) } });
   expect(canBuy(storeOnly)).toBe(false);
   host.answerAsUsual();
   host.setOnline(true);

@@ -6,22 +6,24 @@ import { forgetStore } from '../hints/store-changes';
 import { useArticleHints } from '../hints/use-article-hints';
 import { getDeliveryStore } from '../inputs/delivery-store';
 import { fetchFeatureFlags } from '../inputs/feature-flags';
+import { createGaps } from '../inputs/gaps';
 import { getPickupStore } from '../pickup/pickup-store';
 import { buildDeliveryHint, buildOnlineHint, buildPickupHint } from './hints';
 import { fetchTileAvailabilities } from './tile-availabilities';
 
 export async function getTileViewModel(wob: number): Promise<ArticleHints> {
   const flags = await fetchFeatureFlags();
+  const gaps = createGaps();
   const [pickupState, deliveryStatus] = await Promise.all([
     getPickupStore(flags.expressPickupActive),
-    getDeliveryStore(flags.expressDeliveryActive),
+    getDeliveryStore(flags.expressDeliveryActive).catch(gaps.leaveOut),
   ]);
   const found = await fetchTileAvailabilities(wob, pickupState.storeId, deliveryStatus?.storeId);
   return {
     onlineHint: buildOnlineHint(found?.online),
     pickupHint: buildPickupHint(found?.pickup, pickupState, flags),
     deliveryHint: buildDeliveryHint(found?.delivery, deliveryStatus, flags),
-    isGuess: pickupState.isGuess,
+    isGuess: gaps.isGuess || pickupState.isGuess,
   };
 }
 
