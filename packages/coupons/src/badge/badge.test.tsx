@@ -78,6 +78,19 @@ test('the badge is decided anew when its screen comes back, outlasts a failed li
   await settle();
 });
 
+test("the product page's badge comes later if the look-up has failed", async () => {
+  const host = startHost({ customer: customers.anna, routes: { [CODES]: refuse(500) } });
+  const load = getDetailpageCouponEyecatcher({ wob: SHAMPOO, gtin: SHAMPOO }, () => {});
+  await settle();
+  const badge = await load;
+  await showPage(host, () => badge);
+  expect(getBadges()).toHaveLength(0);
+  host.answerAsUsual();
+  // The loader gathers until time stands still.
+  for (const millis of [10_000, 10]) await passTime(millis);
+  expect(getBadges()).toHaveLength(1);
+});
+
 test("the product page's badge scrolls to the coupons; a product without one gets none", async () => {
   const host = startHost({ customer: customers.anna });
   const scroll = jest.fn();

@@ -27,7 +27,7 @@ export function useCouponCenterScreen(
     isTriggerPending.current = false;
     const stillTheirs = rememberCustomer();
     if (await sendCustomerOpenedCouponCenterTrigger(latestCustomerId.current))
-      setTimeout(() => stillTheirs() && refetch(), GRANTING_TIME_MS);
+      setTimeout(() => stillTheirs() && refetch({ showSnackbar: false }), GRANTING_TIME_MS);
   }
 
   async function refetchCoupons() {

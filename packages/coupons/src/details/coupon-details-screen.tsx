@@ -1,6 +1,6 @@
 import { LauncherParams, Navigator, Screen, useLogin } from '@qv/core';
 import { Button, Loading, theme } from '@qv/design-system';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { Coupon } from '../coupon/coupon';
 import { CouponsNotLoadedView } from '../hints/coupons-not-loaded-view';
 import { NotLoggedInScreen } from '../hints/gate-screens';
@@ -22,7 +22,9 @@ export function CouponDetailsScreen(request: CouponRequest) {
   if (isLoggedIn && !coupon && loadError && !fetching)
     return (
       <Screen title={t('coupon-details.your-coupon')}>
-        <CouponsNotLoadedView error={loadError} retry={() => void refetch({ showSnackbar: false })} />
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.hint}>
+          <CouponsNotLoadedView error={loadError} retry={() => void refetch({ showSnackbar: false })} />
+        </ScrollView>
       </Screen>
     );
   if (!isLoggedIn || !coupon) return <Loading />;
@@ -74,6 +76,7 @@ function ProductsButton({ coupon }: { coupon: Coupon }) {
 const { m, s } = theme.dimension.spacing.spacingNext;
 
 const styles = StyleSheet.create({
+  hint: { flexGrow: 1 },
   button: { marginHorizontal: s.value, marginBottom: m.value },
   label: { fontFamily: theme.typography.fontFamily.bold },
 });

@@ -157,6 +157,11 @@ describe('when the phone changes hands', () => {
 });
 
 describe('activation', () => {
+  const loseAnswer = async ({ usually }: ServiceRequest) => {
+    await usually();
+    return refuse(-1);
+  };
+
   test.each([
     [HAIR_CARE, refuse(403), '51-43'],
     [HAIR_CARE, complete(403), '51-43'],
@@ -176,10 +181,6 @@ describe('activation', () => {
 
   test.each([HAIR_CARE, HAIR_POINTS])('of %d counts although its answer was lost', async couponId => {
     const host = await startAsAnna();
-    const loseAnswer = async ({ usually }: ServiceRequest) => {
-      await usually();
-      return refuse(-1);
-    };
     host.answer({ [ACTIVATION]: loseAnswer, [LIST]: refuse(500) });
     await finish(activateCoupon(couponId));
     host.answer({ [LIST]: ({ usually }) => usually() });
@@ -187,6 +188,18 @@ describe('activation', () => {
     await finish(activateCoupon(couponId));
     expect(getMessages(host)).toEqual(['Dein Coupon wurde erfolgreich aktiviert']);
     expect(getActivation(couponId)?.activated).toBe(true);
+  });
+
+  test('of which neither the answer nor the next list arrives shows with the list after that', async () => {
+    const host = await startAsAnna();
+    renderHook(useCoupons);
+    host.answer({ [ACTIVATION]: loseAnswer, [LIST]: refuse(500) });
+    act(() => void activateCoupon(HAIR_CARE));
+    await passTime(10);
+    expect(getActivation(HAIR_CARE)?.activated).toBe(false);
+    host.answerAsUsual();
+    await passTime(10_000);
+    expect(getActivation(HAIR_CARE)?.activated).toBe(true);
   });
 
   test('sends nothing while offline', async () => {
