@@ -71,6 +71,7 @@ export function createModulePage<Config extends ComposingModuleConfig>(
 
   const askAgain = () => Promise.all(asked.map((entry, place) => mayHeal(failures[place]) && ask(entry, place)));
 
+  /** Logs how long it took, and why it failed. */
   const askAloud = async (entry: FetchedRenderConfig<Config>, place: number) => {
     if (!entry.provider.fetcher) return;
     const duration = new AECPerformanceTracker('fetchData', `${entry.config.type}-${place}`, true);

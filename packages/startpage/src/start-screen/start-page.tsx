@@ -8,7 +8,7 @@ import {
 } from '@qv/core';
 import { Loading, theme, useLatest } from '@qv/design-system';
 import { FootnotesRegistryProvider, getComposingModule, useRenderConfigWithFetchedData } from '@qv/integration';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -67,7 +67,8 @@ function useReloads(reload: () => void, isLoading: boolean) {
   }, [isOffline, isInFront]);
 
   const [isOutdated, setIsOutdated] = useState(false);
-  useAppState({ onActive: isLoading ? undefined : () => setIsOutdated(true) });
+  const noteReturn = useCallback(() => setIsOutdated(true), []);
+  useAppState({ onActive: isLoading ? undefined : noteReturn });
   const reloadsNow = isOutdated && isVisible && !isOffline;
   useEffect(() => {
     if (!reloadsNow) return;
