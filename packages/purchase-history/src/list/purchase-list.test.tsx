@@ -60,6 +60,7 @@ async function open(answer?: object, options?: Parameters<typeof startHost>[0]) 
 }
 const list = () => screen.getByTestId('purchase-list');
 const reachEnd = () => fireEvent(list(), 'endReached');
+const cancelOrder = () => act(() => void useInvalidationStore.getState().reload?.());
 const pull = () => act(() => list().props.refreshControl.props.onRefresh());
 const days = () => screen.queryAllByTestId('ebon-item-title').map(title => title.children.join(''));
 const queries = (host: SimulatedHost) =>
@@ -142,7 +143,6 @@ describe('paging', () => {
 
   test('after a cancellation the list is asked for again behind what is shown, and with it the page on its way', async () => {
     const host = await open(paged(slowly(100, page([receipt(2)]))));
-    const cancelOrder = () => act(() => void useInvalidationStore.getState().reload?.());
     reachEnd();
     await passTime(10);
     host.answer({ [LIST]: paged(slowly(200, page([receipt(3)])), page([receipt(9)], { hasMoreElements: true })) });
@@ -159,6 +159,19 @@ describe('paging', () => {
     host.answer({ [LIST]: page([receipt(8)]) });
     await passTime(7000);
     expect(days()).toEqual(['Am 08.03.2024']);
+  });
+
+  test.each<[string, object, () => unknown]>([
+    ['while the receipts are missing', { ebonFailed: true }, () => {}],
+    ['when a further page overtakes the news', { hasMoreElements: true }, reachEnd],
+  ])('a cancelled order reads so, also %s', async (_, state, meanwhile) => {
+    const host = await open(page([order], state));
+    const cancelled = { ...order, orderData: { ...order.orderData, deliveryState: 'CANCEL' } };
+    host.answer({ [LIST]: paged(page([]), slowly(100, page([cancelled], state))) });
+    cancelOrder();
+    meanwhile();
+    await passTime(10_000);
+    expect(screen.getByRole('link')).toHaveTextContent(/^Deine Bestellung wurde storniert/);
   });
 
   test('a pull empties the list and loads it again', async () => {

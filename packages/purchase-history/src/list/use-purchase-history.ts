@@ -65,8 +65,16 @@ async function withNextPage(backendUrl: string, held: ListState): Promise<ListSt
   }
 }
 
+/** A list that lacks a source may still have news of the other. */
+const holdsAllOf = (shown: ListState, next: ListState) => {
+  const ids = new Set(next.purchases.purchaseHistoryItems.map(({ id }) => id));
+  return shown.purchases.purchaseHistoryItems.every(({ id }) => ids.has(id));
+};
+
 function createList(backendUrl: string) {
   const store = createStore(() => nothingYet);
+  /** Whose pages are being asked for again. */
+  let outdated: ListState | undefined;
 
   async function loadPageAfter(held: ListState) {
     const waiting = { ...held, error: undefined, loading: true };
@@ -86,6 +94,7 @@ function createList(backendUrl: string) {
       if (shown.loading && shown.pageCount === 0) return reload();
       // Overtakes a page on its way, and brings it too.
       store.setState(shown, true);
+      outdated = shown;
       const pageCount = shown.pageCount + Number(shown.loading || hidesList(shown.error));
       const stillTheirs = rememberSession();
       const isWanted = () => stillTheirs() && store.getState() === shown;
@@ -93,12 +102,18 @@ function createList(backendUrl: string) {
       do next = await withNextPage(backendUrl, next);
       while (next.pageCount < pageCount && next.purchases.hasMoreElements && !hidesList(next.error) && isWanted());
       if (!isWanted()) return;
-      const isBetter = !hidesList(next.error) && (hidesList(shown.error) || !next.isIncomplete);
-      store.setState(isBetter ? next : { ...shown, loading: false, isIncomplete: next.isIncomplete }, true);
+      const isBetter =
+        !hidesList(next.error) && (hidesList(shown.error) || !next.isIncomplete || holdsAllOf(shown, next));
+      // Where nobody waits for it, it isn't said that a source is missing.
+      const error = hidesList(shown.error) ? next.error : undefined;
+      const kept = { ...shown, loading: false, isIncomplete: next.isIncomplete };
+      store.setState(isBetter ? { ...next, error } : kept, true);
     },
     async loadMore() {
       const held = store.getState();
-      if (held.purchases.hasMoreElements && !held.loading) await loadPageAfter(held);
+      if (!held.purchases.hasMoreElements || held.loading) return;
+      // The page overtakes the others, which are then still to come.
+      await loadPageAfter(held === outdated ? { ...held, isIncomplete: true } : held);
     },
   };
 }
