@@ -185,9 +185,12 @@ export interface ListedOrder
   fulfillmentTimeHint?: { orderStatusHint?: string; date?: string; untilDate?: string };
 }
 
-export interface OrderDetails extends OrderInfo {
+export interface MaybeCopy {
   /** It comes from the device, and the service may know better. */
   isCopy?: boolean;
+}
+
+export interface OrderDetails extends OrderInfo, MaybeCopy {
   orderPayment: PaymentValues;
   payments: Payment[];
   billingAddress: Address;

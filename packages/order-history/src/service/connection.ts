@@ -1,5 +1,6 @@
 import { ErrorMessage, isConnectionFailure, isOnline, rememberCustomer, untilOnline } from '@qv/core';
 import { OrderNoNetworkError, OrderNotAvailableError } from '../order/errors';
+import type { MaybeCopy } from '../order/order';
 
 /** Every load of the orders asks this first. */
 export const connected = () => isOnline();
@@ -25,13 +26,17 @@ function endLoss() {
 }
 
 /** Online the answer is copied to the device; offline the copy stands in, and the customer is told that it may be old. */
-export async function loadWithCopy<Loaded>({ load, readCopy, writeCopy }: CopiedLoad<Loaded>): Promise<Loaded> {
+export async function loadWithCopy<Loaded extends MaybeCopy>({
+  load,
+  readCopy,
+  writeCopy,
+}: CopiedLoad<Loaded>): Promise<Loaded> {
   const stillTheirs = rememberCustomer();
   async function takeCopy() {
     const copy = await readCopy();
     if (!copy) throw new OrderNoNetworkError();
     tellOffline();
-    return copy;
+    return { ...copy, isCopy: true };
   }
 
   if (!(await connected())) return takeCopy();

@@ -18,10 +18,7 @@ export async function fetchOrderDetails(key: string) {
   const url = getUrl();
   return loadWithCopy<OrderDetails>({
     load: () => loadOrder(key),
-    async readCopy() {
-      const copy = await readCachedOrderDetailsById(orderId, url);
-      return copy && { ...copy, isCopy: true };
-    },
+    readCopy: () => readCachedOrderDetailsById(orderId, url),
     writeCopy: order => writeCachedOrderDetails(order, url),
   });
 }

@@ -1,7 +1,7 @@
 import { loadJson, withQuery } from '@qv/core';
 import { convertToOrderList } from '../order/convert';
 import type { OrderListEntry } from '../order/documents';
-import type { OrderInfo } from '../order/order';
+import type { MaybeCopy, OrderInfo } from '../order/order';
 import { getServiceUrl } from './address';
 import { readCachedOrderInfos, writeCachedOrderInfos } from './cache';
 import { loadWithCopy } from './connection';
@@ -11,7 +11,7 @@ interface OrderListAnswer {
   surveyLink?: string;
 }
 
-interface OrderPage {
+interface OrderPage extends MaybeCopy {
   orders: OrderInfo[];
   surveyLink?: string;
 }

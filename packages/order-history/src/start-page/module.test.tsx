@@ -1,5 +1,13 @@
 import { registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { createOrders, customers, passTime, type ServiceRequest, slowly, startHost } from '@qv/host-simulator/testing';
+import {
+  createOrders,
+  customers,
+  expectConsoleError,
+  passTime,
+  type ServiceRequest,
+  slowly,
+  startHost,
+} from '@qv/host-simulator/testing';
 import { useRenderConfigWithFetchedData } from '@qv/integration';
 import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { FlatList, View } from 'react-native';
@@ -24,6 +32,12 @@ async function load() {
 const loadIds = async () => (await load()).orders.map(({ orderId }) => orderId);
 const draw = (data?: object, customerContext = loggedIn) =>
   OrderHistorySliderRenderer({ moduleData: { type: 'QVAppOrderHistoryComponent', data }, customerContext });
+
+const config = [{ type: 'QVAppOrderHistoryComponent' }];
+function Page() {
+  const [[orders]] = useRenderConfigWithFetchedData<StartPageEntry>({ config, loginState: loggedIn });
+  return draw(orders?.config.data);
+}
 
 function report(list: number, item: string, index: number, isViewable: boolean) {
   const token = { item, index, isViewable };
@@ -99,10 +113,30 @@ test('offline the orders come from the device, if it has any', async () => {
   expect(host.messages).toEqual([expect.objectContaining({ kind: 'offline', feature: 'orderhistory' })]);
 });
 
+test.each([
+  ['an order that was on its way', 'SENT', 'DELIVERED', 'Bei Dir angekommen'],
+  ['a new order, where the device has none to show', 'RETURN_STORE', 'SENT', 'Auf dem Weg zu Dir'],
+])('with the network comes the news of %s', async (_, former, status, text) => {
+  const host = startHost({ customer: customers.anna });
+  const [order, ...others] = host.use(createOrders)({ customerId: customers.anna.id, locale: 'de-DE' });
+  for (const other of others) Object.assign(other, { status: 'RETURN_STORE' });
+  Object.assign(order ?? {}, { status: former });
+  await load();
+  host.setOnline(false);
+  if (former === 'RETURN_STORE') expectConsoleError('OrderNoNetworkError');
+  registerComponent(unlistedScreen('Page'), () => <Page />);
+  host.show('Page');
+  await passTime(10);
+  Object.assign(order ?? {}, { status });
+  expect(screen.queryByText(text)).toBeNull();
+  host.setOnline(true);
+  await passTime(10);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
 test('the start page waits two seconds at most, and gets slower orders when they come', async () => {
   const late = async ({ usually }: ServiceRequest) => slowly(3000, await usually());
   startHost({ customer: customers.anna, routes: { 'GET /orders/v8/orderhistory': late } });
-  const config = [{ type: 'QVAppOrderHistoryComponent' }];
   const { result } = renderHook(() =>
     useRenderConfigWithFetchedData<StartPageEntry>({ config, loginState: loggedIn, patience: 5000 }),
   );

@@ -1,14 +1,15 @@
 import { type ComposingModuleProps, registerComposingModule, reloadComposingModule } from '@qv/integration';
-import type { OrderInfo } from '../order/order';
-import { fetchStartPage } from './fetch-start-page';
+import { fetchStartPage, type StartPageOrders } from './fetch-start-page';
 import { StartPage } from './start-page';
 
 export function OrderHistorySliderRenderer({
   customerContext,
   moduleData,
-}: ComposingModuleProps<{ orders?: OrderInfo[] }>) {
-  const orders = moduleData?.data?.orders;
-  return customerContext?.isLoggedIn && orders?.length ? <StartPage orders={orders} /> : null;
+}: ComposingModuleProps<Partial<StartPageOrders>>) {
+  const { orders, isCopy } = moduleData?.data ?? {};
+  return customerContext?.isLoggedIn && orders?.length ? (
+    <StartPage orders={orders} isCopy={isCopy} reload={reloadStartPageOrders} />
+  ) : null;
 }
 
 const MODULE = 'QVAppOrderHistoryComponent';

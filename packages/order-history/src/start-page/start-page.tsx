@@ -1,9 +1,10 @@
+import { useAskAgain } from '@qv/core';
 import { Heading, theme, useLatest } from '@qv/design-system';
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, type ViewToken } from 'react-native';
-import type { OrderInfo } from '../order/order';
 import { useNewDayOnReturn } from '../status/today';
 import { t } from '../texts/translations';
+import type { StartPageOrders } from './fetch-start-page';
 import { type SliderItem, TEASER } from './items';
 import { OrderSlider } from './order-slider';
 import { watchSightings } from './sightings';
@@ -12,7 +13,8 @@ const rows = ['heading', 'slider'];
 const viewabilityConfig = { itemVisiblePercentThreshold: 84, minimumViewTime: 300, waitForInteraction: true };
 
 /** A list inside the page's list, because that is told which of its rows the page shows. */
-export function StartPage({ orders }: { orders: readonly OrderInfo[] }) {
+export function StartPage({ orders, isCopy = false, reload }: StartPageOrders & { reload: () => void }) {
+  useAskAgain(isCopy, reload, 'orders on the start page');
   useNewDayOnReturn();
   const items = useMemo((): SliderItem[] => [...orders, TEASER], [orders]);
   const sightings = useMemo(() => watchSightings(items), [items]);
