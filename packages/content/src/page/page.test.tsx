@@ -159,7 +159,7 @@ test('a layer that needs the whole text hears that a module of it has failed', a
   const missingPart = jest.fn();
   const moduleList = [{ type: 'ContentContainer', query: { identifier: 'consent' } }];
   registerComponent(unlistedScreen('Layer'), () => (
-    <ContentListRenderer moduleList={moduleList} noContent={() => {}} missingPart={missingPart} />
+    <ContentListRenderer moduleList={moduleList} fallback={null} missingPart={missingPart} />
   ));
   startHost({ routes: { [page]: pageOf({ type: 'QVText', data: {} }, button('Heil')) } }).show('Layer');
   expect(await screen.findByText('Heil')).toBeOnTheScreen();

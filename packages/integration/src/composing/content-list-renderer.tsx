@@ -1,6 +1,6 @@
 import { ErrorBoundary } from '@qv/core';
 import { Loading, theme } from '@qv/design-system';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { MissingPartContext } from './missing-part';
 import { type ComposingModuleConfig, getComposingModule } from './modules';
@@ -10,10 +10,8 @@ interface ContentListRendererProps extends Pick<ScrollViewProps, 'contentContain
   showLoading?: boolean;
   /** A new list is loaded anew. */
   moduleList: readonly ComposingModuleConfig[];
-  /** Called when a module has come without anything to show. */
-  noContent?: () => void;
   /** Shown while a module has nothing to show; what has failed may still come. */
-  fallback?: ReactNode;
+  fallback: ReactNode;
   /** Called when a part of what came can't be drawn; without it the rest is shown alone. */
   missingPart?: () => void;
 }
@@ -32,25 +30,18 @@ const hasData = ({ config: { data = {} } }: { config: ComposingModuleConfig }) =
 export function ContentListRenderer({
   showLoading,
   moduleList,
-  noContent,
   fallback,
   missingPart,
   ...look
 }: ContentListRendererProps) {
   const [entries, isLoading] = useRenderConfigWithFetchedData({ config: moduleList, loginState });
-  const isWaiting = isLoading || showLoading;
-  const isIncomplete = !isWaiting && !entries.every(hasData);
-  useEffect(() => {
-    if (isIncomplete) noContent?.();
-  }, [isIncomplete, noContent]);
-
-  if (isWaiting) return <Loading style={styles.loading} />;
-  if (isIncomplete && fallback) return fallback;
+  if (isLoading || showLoading) return <Loading style={styles.loading} />;
+  if (!entries.every(hasData)) return fallback;
   if (entries.length === 0) return null;
   return (
     <MissingPartContext value={missingPart}>
       <ScrollView {...look}>
-        {entries.filter(hasData).map(({ config, provider: { renderComponent: Module } }) => (
+        {entries.map(({ config, provider: { renderComponent: Module } }) => (
           <ErrorBoundary key={JSON.stringify([config.type, config.query])} onError={missingPart}>
             <Module moduleData={config} />
           </ErrorBoundary>

@@ -1,17 +1,13 @@
 import {
   Error as AppError,
-  createErrorHintView,
   createLoader,
   EventTracker,
   getFailureCode,
-  isYoungerThan,
-  mayHeal,
   Network,
   rememberSession,
   serviceAddresses,
   statusCodeToErrorCause,
   UrlProvider,
-  useAskAgain,
 } from '@qv/core';
 import {
   type CategoriesProvider,
@@ -19,8 +15,7 @@ import {
   registerCategoriesProvider,
   removeCategoriesProvider,
 } from '@qv/integration';
-import { type ReactNode, useEffect } from 'react';
-import { CategoriesHint } from './categories-hint';
+import type { ComponentProps } from 'react';
 import {
   getBackgroundImage,
   getCategoryIdAsFirstElementOfArrayOrName,
@@ -28,6 +23,7 @@ import {
   navigateToOverviewPage,
   type ProductCategory,
 } from './category';
+import { MissingTree } from './missing-tree';
 
 const CATEGORIES_PROVIDER_ID = 'product-categories';
 
@@ -62,14 +58,8 @@ const tree = createLoader({
   onError: failure => {
     const error = new AppError('80', statusCodeToErrorCause(getFailureCode(failure)));
     EventTracker.trackAlertView(error.group, error.cause);
-    const failedAt = Date.now();
     // The screen ignores it where it shows a tree already.
-    provide({
-      categories: [],
-      renderCustomEntry: () => (
-        <MissingTree {...{ failure, failedAt }}>{createErrorHintView(error, reload)}</MissingTree>
-      ),
-    });
+    provideHint({ failure, error, at: Date.now() });
     handleShowLoading(false);
   },
 });
@@ -90,27 +80,15 @@ async function askAgain() {
   if (stillWanted()) show(categories);
 }
 
-interface MissingTreeProps {
-  failure?: unknown;
-  failedAt?: number;
-  children?: ReactNode;
-}
-
-/** Stands where the tree belongs. Whoever opens the screen later sees it load anew, and no failure of before. */
-function MissingTree({ failure, failedAt, children }: MissingTreeProps) {
-  useEffect(() => {
-    if (!isYoungerThan(1000, failedAt)) reload();
-  }, [failedAt]);
-  useAskAgain(mayHeal(failure), askAgain, CATEGORIES_PROVIDER_ID);
-  return <CategoriesHint>{children}</CategoriesHint>;
-}
+const provideHint = (failed?: ComponentProps<typeof MissingTree>['failed']) =>
+  provide({ categories: [], renderCustomEntry: () => <MissingTree {...{ failed, reload, askAgain }} /> });
 
 /** Fills the categories screen, which the caller has emptied, with the country's tree. */
 export function initializeSearchProductCategories() {
   isShown = false;
   Network.isNetworkAvailable(isAvailable => {
     if (isAvailable) initializeProductCategories();
-    else provide({ categories: [], renderCustomEntry: () => <MissingTree /> });
+    else provideHint();
   });
 }
 
