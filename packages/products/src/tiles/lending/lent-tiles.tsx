@@ -20,7 +20,7 @@ import { ProductTileByWob } from '../grid-tile/product-tile-by-wob';
 import { TileSkeleton } from '../grid-tile/tile-skeleton';
 import { TileWithPurchaseHistoryData } from '../row-tile/tile-with-purchase-history-data';
 import { VerticalProductTileByWob } from '../row-tile/vertical-product-tile-by-wob';
-import { VERTICAL_SKELETON_HEIGHT, VerticalTileSkeleton } from '../row-tile/vertical-tile-skeleton';
+import { VerticalTileSkeleton } from '../row-tile/vertical-tile-skeleton';
 import { ProductImage } from './product-image';
 import { TileBoundary } from './tile-boundary';
 
@@ -69,13 +69,13 @@ export const PurchaseHistoryTile = (tile: PurchaseHistoryTileProps) => (
 );
 
 export const ShoppingListTile = (tile: ShoppingListTileProps) => (
-  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry failedHeight={VERTICAL_SKELETON_HEIGHT}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry>
     <TileWithPurchaseHistoryData {...tile} />
   </TileBoundary>
 );
 
 export const ShoppingListCheckableTile = (tile: ShoppingListCheckableTileProps) => (
-  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry failedHeight={VERTICAL_SKELETON_HEIGHT}>
+  <TileBoundary key={tile.wob} Placeholder={VerticalTileSkeleton} canRetry>
     <ShoppingListCheckableTileByWob {...tile} />
   </TileBoundary>
 );

@@ -4,6 +4,7 @@ import { type ComponentType, type ReactNode, useCallback, useEffect, useState } 
 import { StyleSheet, View } from 'react-native';
 import { forgetFailedLoad, useFailedAnswer } from '../../data/shared-answers';
 import { useT } from '../../texts/translations';
+import { VERTICAL_SKELETON_HEIGHT } from '../row-tile/vertical-tile-skeleton';
 import type { TileSkeletonProps } from '../skeleton-lines';
 
 // Tiles fail by the dozen, as they share a request: one press tries them all again.
@@ -27,8 +28,6 @@ interface TileBoundaryProps {
   Placeholder?: ComponentType<TileSkeletonProps>;
   /** For lists that are the customer's own: a product must not vanish from them without a word. */
   canRetry?: boolean;
-  /** Failed rows that shrink would bring a paging list to its end, and with it load every page. */
-  failedHeight?: number;
 }
 
 interface FailedTileProps extends Omit<TileBoundaryProps, 'children'> {
@@ -37,11 +36,11 @@ interface FailedTileProps extends Omit<TileBoundaryProps, 'children'> {
 }
 
 /** Loads behind what it shows, so that a tile comes back without a word. */
-function FailedTile({ failure, drawAnew, Placeholder, canRetry, failedHeight }: FailedTileProps) {
+function FailedTile({ failure, drawAnew, Placeholder, canRetry }: FailedTileProps) {
   const isAwaited = useFailedAnswer(failure, drawAnew);
   if (!canRetry) return isAwaited && Placeholder && <Placeholder isStill />;
   return (
-    <View style={[styles.place, { minHeight: failedHeight }]}>
+    <View style={[styles.place, Placeholder && styles.row]}>
       <RetryButton onRetry={drawAnew} />
     </View>
   );
@@ -69,5 +68,7 @@ export function TileBoundary({ children, ...place }: TileBoundaryProps) {
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'center' },
+  // Failed rows that shrink would bring a paging list to its end, and with it load every page.
+  row: { minHeight: VERTICAL_SKELETON_HEIGHT },
   retry: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });
