@@ -1,9 +1,9 @@
 import { create } from 'zustand';
 
 interface InvalidationState {
-  /** Loads the purchase list that was shown last, if there was one. */
+  /** Loads the purchase list that was opened last, while it is open. */
   reload?: () => unknown;
-  update: (reload: () => unknown) => void;
+  update: (reload: (() => unknown) | undefined) => void;
 }
 
 /** Lets a cancellation reload the purchase list that is open behind the order. */

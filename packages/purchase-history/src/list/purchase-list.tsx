@@ -20,7 +20,10 @@ export function PurchaseHistoryListContainer() {
   useNewDayOnReturn();
 
   const update = useInvalidationStore(state => state.update);
-  useEffect(() => update(refresh), [update, refresh]);
+  useEffect(() => {
+    update(refresh);
+    return () => update(undefined);
+  }, [update, refresh]);
 
   if (hidesList(error)) return <PurchaseHistoryErrorView error={error} reload={reload} />;
   if (entries.length === 0) return loading ? <Loading /> : <EmptyPurchaseHistory />;
