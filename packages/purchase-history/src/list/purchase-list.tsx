@@ -57,9 +57,13 @@ export function PurchaseHistoryListContainer() {
       refreshControl={<RefreshControl refreshing={loading} onRefresh={pull} colors={[spinner]} tintColor={spinner} />}
       onEndReached={reachEnd}
       onEndReachedThreshold={0.5}
+      maintainVisibleContentPosition={keepPlace}
     />
   );
 }
+
+// What joins the list further up doesn't push away what is being read; at the top that is whatever is newest.
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: theme.palette.background.hex },
