@@ -6,9 +6,9 @@ export type OnFailure = (failure: unknown) => undefined;
 export function createGaps() {
   const gaps = {
     isGuess: false,
-    leaveOut: (failure => {
+    leaveOut(failure: unknown): undefined {
       gaps.isGuess ||= mayHeal(failure);
-    }) as OnFailure,
+    },
   };
   return gaps;
 }
