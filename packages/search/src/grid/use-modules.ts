@@ -13,6 +13,7 @@ export function useModules({ query, modules, reloadModules }: ProductSearchGridP
       if (!isAtTop.current) throw new Error('The place of the banners is out of sight');
       return (await getLoadGuidedSearchData()?.({ query }))?.modules;
     },
+    // Editors choose them. Who logs in keeps them with the list.
     { sameForEveryCustomer: true },
   );
   return data ?? given;

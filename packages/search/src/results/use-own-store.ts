@@ -74,7 +74,7 @@ export function useOwnStore(open: OpenStore) {
 
   const refresh = () => store?.getState().refresh();
   useReloadOnReturn(() => loadedAt || undefined, refresh);
-  useAskAgain(error ? mayHealSearch(error) : loadedAt === 0, refresh, store ?? '');
+  useAskAgain(mayHealSearch(error) || loadedAt === 0, refresh, store ?? '');
 
   return { ...response, retry: () => error && search.current?.retry(error) };
 }
