@@ -1,7 +1,6 @@
 import { useShared } from '@qv/core';
 import { Button, CartIcon } from '@qv/design-system';
-import { type FoundProduct, getProducts, subscribeStoreAvailabilities } from '@qv/integration';
-import { useEffect } from 'react';
+import { type FoundProduct, getProducts } from '@qv/integration';
 import { CartStoreProvider } from '../store/provider';
 import { t } from '../texts/translations';
 import { AddToCartLoading, getAddToCartButtonProps } from './button-state';
@@ -21,26 +20,14 @@ export interface AddMultipleToCartProps<Context extends TrackingContext = Tracki
   onPress?: () => void;
 }
 
-/** What a failed look-up has left out is asked for again once its tile, which can be tried anew, has come after all. */
-function useFoundProducts(wobs: readonly number[]) {
-  const { data: found, reload } = useShared(['add-multiple-to-cart', wobs], () => getProducts(wobs));
-  const missing = found && wobs.filter(wob => !found.some(product => product.wob === wob)).join();
-  useEffect(() => {
-    if (!missing) return;
-    return subscribeStoreAvailabilities(availabilities => {
-      if (missing.split(',').some(wob => availabilities[wob]?.isPurchasable)) void reload();
-    });
-  }, [missing, reload]);
-  return found;
-}
-
 function AddMultipleToCart<Context extends TrackingContext>({
-  wobs,
+  wobs: given,
   context,
   contextExtractor,
   onPress,
 }: AddMultipleToCartProps<Context>) {
-  const found = useFoundProducts(wobs.map(Number));
+  const wobs = given.map(Number);
+  const { data: found } = useShared(['add-multiple-to-cart', wobs], () => getProducts(wobs));
   const products = found && context && contextExtractor ? contextExtractor(found, context) : found;
   const { addMultipleToCart, ...state } = useMultipleAddToCart(products, context);
   return (

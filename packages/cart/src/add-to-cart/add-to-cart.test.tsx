@@ -175,12 +175,12 @@ test('pressed early, "add all" waits for the articles whose tiles have not told 
   expect(getAdded()).toMatchObject([[{ wob: '544481' }, { wob: '1289074' }]]);
 });
 
-test('"add all" also adds what could be looked up only later, with its tile', async () => {
-  let known = [toothpaste];
-  registerGetProducts(async () => known);
+test('"add all" also adds what could be looked up only later', async () => {
+  const answers = [Promise.reject(new Error('down')), Promise.resolve([toothpaste, tea])];
+  registerGetProducts(() => answers.shift() ?? Promise.resolve([]));
   const { getAdded } = show(getListEmbedding()?.getEmbedding([toothpaste.wob, tea.wob]));
   await passTime(100);
-  known = [toothpaste, tea];
+  await passTime(7000);
   const offer = { isPurchasable: true };
   act(() => notifyStoreAvailabilities({ [toothpaste.wob]: offer, [tea.wob]: offer }));
   await passTime(100);
