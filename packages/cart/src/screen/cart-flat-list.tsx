@@ -77,6 +77,7 @@ export function CartFlatList({
           />
         }
         onScroll={scrollListeners.notifyScrollListeners}
+        maintainVisibleContentPosition={keepPlace}
         updateCellsBatchingPeriod={100}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -86,6 +87,9 @@ export function CartFlatList({
     </ScrollListenerRegistryContext>
   );
 }
+
+// A banner that comes late doesn't push away what is being read.
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },

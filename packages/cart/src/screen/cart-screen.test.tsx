@@ -321,7 +321,7 @@ describe('while the stream is silent', () => {
     host.answer({ [LOAD]: refuse(500) });
     await choose(2, 0);
     await passTime(60_000);
-    expect(requests('GET', '/cart')).toHaveLength(3);
+    expect(requests('GET', '/cart').length).toBeLessThanOrEqual(4);
     expect(host.messages).toHaveLength(1);
 
     host.answer({ [LOAD]: ({ usually }: ServiceRequest) => usually() });

@@ -46,7 +46,7 @@ export function useCartLoading({ isLoggedIn, customerId }: CartScreenProps) {
 
   useLifecycle(() => {
     if (isLoggedIn) load();
-  }, [isLoggedIn]);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another cart
   useEffect(() => {

@@ -1,16 +1,14 @@
 import { mayHeal, useAskAgain } from '@qv/core';
-import { lacksCalculation } from '../store/order-of-answers';
+import { lacksCalculation, lacksProduct } from '../store/order-of-answers';
 import { useCartDispatch, useCartSelector } from '../store/provider';
 import type { CartRootState } from '../store/state';
 import { getCartThunk } from '../store/thunks';
-
-const lacksProduct = ({ productInfo }: { productInfo?: object }) => !productInfo;
 
 /** The last load has failed, or something of what the cart shows is still to come. */
 function isSomethingMissing({ cart, 'cart/loading': { failure } }: CartRootState) {
   if (failure) return mayHeal(failure);
   const { entries = [], completeUpTo } = cart;
-  return completeUpTo === undefined || (entries.length > 0 && (lacksCalculation(cart) || entries.some(lacksProduct)));
+  return completeUpTo === undefined || (entries.length > 0 && (lacksCalculation(cart) || lacksProduct(cart)));
 }
 
 /** Not only loads fail: the stream that brings the amounts after a change can be dead unnoticed. */

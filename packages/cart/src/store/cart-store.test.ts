@@ -14,6 +14,7 @@ import { validateCart } from '../service/calls';
 import { addCartHint, forgetCartAction, updateCartEntryAction } from './actions';
 import { initialCartState } from './cart-slice';
 import { getPlainHintText } from './hint-text';
+import { isUnsettled } from './order-of-answers';
 import {
   add,
   change,
@@ -155,6 +156,16 @@ describe('changes', () => {
       ]);
     },
   );
+
+  test('an addition is settled when its line can be drawn', async () => {
+    const { host } = await loadAnnasCart();
+    host.answer({ [routes.products]: late(2000) });
+    add(TOOTHPASTE);
+    await passTime(1500);
+    expect(isUnsettled(getState())).toBe(true);
+    await passTime(1500);
+    expect(isUnsettled(getState())).toBe(false);
+  });
 
   test('removing two lines removes both', async () => {
     const { getBadge } = await loadAnnasCart({ routes: noStream });

@@ -12,13 +12,13 @@ import {
 } from './thunks';
 import { filterErrorsThatDontPreventCheckout } from './validation';
 
-const isChangedOrLoaded = isPending(getCartThunk, addToCartThunk, updateCartEntryThunk, deleteCartEntryThunk);
-
 const initialState: CartHintsState = { validationHints: [], productNames: {} };
 
 function rememberNames(state: CartHintsState, products: readonly (FoundProduct | undefined)[] = []) {
   for (const product of products) {
-    if (product?.trackingProduct?.name) state.productNames[product.gtin] = product.trackingProduct.name;
+    const name = product?.trackingProduct?.name;
+    // The product data write some no-break spaces as six characters, which tracking keeps.
+    if (name) state.productNames[product.gtin] = name.replaceAll('\\u00a0', '\u00a0');
   }
 }
 
@@ -39,7 +39,13 @@ export const cartHintsSlice = createSlice({
           payload?.entries?.map(entry => entry.productInfo),
         ),
       )
-      .addMatcher(isAnyOf(resetCartHints, resetCartAction, isChangedOrLoaded), (state, action) => {
-        if (!isChangedOrLoaded(action) || !isSilent(action)) state.validationHints = [];
-      }),
+      .addMatcher(isAnyOf(resetCartHints, resetCartAction), state => {
+        state.validationHints = [];
+      })
+      .addMatcher(
+        isPending(getCartThunk, addToCartThunk, updateCartEntryThunk, deleteCartEntryThunk),
+        (state, action) => {
+          if (!isSilent(action)) state.validationHints = [];
+        },
+      ),
 });

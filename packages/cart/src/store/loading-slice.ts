@@ -5,6 +5,7 @@ import type { CartLoadingState } from './state';
 import {
   addToCartThunk,
   deleteCartEntryThunk,
+  getAdditionalCartDataThunk,
   getCartThunk,
   removeLoyaltyCardThunk,
   setLoyaltyCardThunk,
@@ -19,6 +20,7 @@ const initialState: CartLoadingState = {
   isLoadFresh: false,
   entriesLoading: [],
   changes: 0,
+  lookups: 0,
   isCardAwaited: false,
 };
 
@@ -44,12 +46,14 @@ export const cartLoadingSlice = createSlice({
       .addCase(forgetCartAction, () => initialState)
       .addCase(getCartThunk.pending, (state, action) => {
         state.loads += 1;
-        if (isSilent(action)) return;
-        state.entryListLoading = true;
         state.isLoadFresh = true;
+        if (!isSilent(action)) state.entryListLoading = true;
       })
       .addCase(getCartThunk.rejected, (state, { payload }) => {
         if (payload) state.failure = payload;
+      })
+      .addCase(getAdditionalCartDataThunk.pending, state => {
+        state.lookups += 1;
       })
       .addCase(updateCartEntryThunk.pending, (state, { meta }) => begin(state, idsOf(meta.arg)))
       .addCase(deleteCartEntryThunk.pending, (state, { meta }) => begin(state, meta.arg.productIds))
@@ -57,6 +61,9 @@ export const cartLoadingSlice = createSlice({
         state.loads -= 1;
         state.isLoadFresh = false;
         if (state.loads === 0) state.entryListLoading = false;
+      })
+      .addMatcher(getAdditionalCartDataThunk.settled, state => {
+        state.lookups -= 1;
       })
       .addMatcher(isAnyOf(isWhole, deleteCartEntryThunk.fulfilled), state => {
         state.failure = undefined;

@@ -1,4 +1,4 @@
-import { Error as AppError, mayHeal } from '@qv/core';
+import { Error as AppError, isAnswerLost } from '@qv/core';
 import { isRejected, type UnknownAction } from '@reduxjs/toolkit';
 import { isOfflineError } from '../service/perform';
 import { isSilent } from './cart-thunk';
@@ -13,7 +13,7 @@ export const isLostChange = (action: UnknownAction) =>
   !isSilent(action) &&
   action.payload instanceof AppError &&
   !isOfflineError(action.payload) &&
-  mayHeal(action.payload);
+  isAnswerLost(action.payload);
 
 /** Only the cart can tell. */
 export const askAfterLoss: Reaction = (action, { dispatch }) => {

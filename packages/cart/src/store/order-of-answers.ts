@@ -26,6 +26,9 @@ export function isLoadOvertaken(loaded: ServerCart | undefined, before: CartStat
 export const lacksCalculation = ({ calculationState, doubt, lastModified, completeUpTo }: CartState) =>
   calculationState !== 'CALCULATED' || doubt !== undefined || isAfter(lastModified, completeUpTo);
 
+/** Until its product is known, a line isn't drawn. */
+export const lacksProduct = ({ entries = [] }: CartState) => entries.some(({ productInfo }) => !productInfo);
+
 /** What the cart shows may not be what the customer would order now. */
-export const isUnsettled = ({ cart, 'cart/loading': { changes } }: CartRootState) =>
-  changes > 0 || lacksCalculation(cart);
+export const isUnsettled = ({ cart, 'cart/loading': { changes, lookups } }: CartRootState) =>
+  changes > 0 || lacksCalculation(cart) || (lookups > 0 && lacksProduct(cart));

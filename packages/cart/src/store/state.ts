@@ -16,7 +16,7 @@ export interface CartLoadingState {
   entryListLoading: boolean;
   /** How many loads are under way, also those that nobody waits for. */
   loads: number;
-  /** The load that the customer waits for began after all that has happened to the cart. */
+  /** A load is under way that began after all that has happened to the cart. */
   isLoadFresh: boolean;
   /** Why the last load has failed, if the service hasn't told what the cart holds since. */
   failure?: unknown;
@@ -24,6 +24,8 @@ export interface CartLoadingState {
   entriesLoading: string[];
   /** How many additions, changes of quantity and removals are on their way. */
   changes: number;
+  /** How many look-ups of products are under way. */
+  lookups: number;
   /** The loyalty card has been changed, and its new state is still to come. */
   isCardAwaited: boolean;
 }
