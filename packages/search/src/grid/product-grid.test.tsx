@@ -308,6 +308,21 @@ test.each<[string, QueryParams, QueryParams, boolean]>([
   expect(screen.queryAllByText('Keine Ergebnisse gefunden')).toHaveLength(isFiltered ? 1 : 0);
 });
 
+test.each<[QueryParams, string]>([
+  [{}, 'Ad0 Ad1'],
+  [{ brandName: ['none'] }, ''],
+])('ads neither go nor come before the next answer to a search that found nothing: %j', async (selection, stays) => {
+  const ads = provideAds();
+  await open({ query: 'xyz' });
+  await ads.place(0, 1);
+  await narrow(selection);
+  host.answer({ [SEARCH]: request => slowly(500, search(request)) });
+  await narrow({});
+  expect(shown()).toBe(stays);
+  await passTime(500);
+  expect(shown()).toBe('Ad0 Ad1');
+});
+
 test('the search outlasts a lost connection, and leaves nothing behind when its screen closes', async () => {
   const ads = provideAds();
   await open({ searchType: 'editorial-search', queryParams: { 'allCategories.id': ['040'] } });

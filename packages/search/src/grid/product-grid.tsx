@@ -60,13 +60,11 @@ export function ProductGrid({
   const isFullText = isFullTextSearch(searchType);
   useRenderTimes(list, searchType, pagination.currentPage);
 
-  // An answer without products may lack the facets too. Then all counts that the customer can take back, and until the
-  // next answer what has been taken back.
+  // An answer without products may lack the facets too. Then all counts that the customer could take back when it came.
   const isFilterActive =
     products.length > 0
       ? getAllSelectedFacetsKeys({ queryData, facets }).length > 0
-      : getProductSearchStore(queryKey).isSearching() ||
-        !findsSameProducts(queryData, withoutFilters({ working: queryData, initial: initialQueryData }));
+      : !findsSameProducts(result.queryData, withoutFilters({ working: result.queryData, initial: initialQueryData }));
   const isSustainabilitySelected = useIsSustainabilitySelected(queryData, facets);
   const isAnyFilterSelected = isFilterActive || Boolean(queryData[STORE_AVAILABILITY_FILTER_KEY]);
 

@@ -21,7 +21,7 @@ async function loadData({ queryData, headerConfig }: SearchRequest): Promise<Ans
   const strategy = findStrategy(queryData.searchStrategy);
   const { isPersonal } = strategy;
   const answer = (await requestSearch(strategy, queryData, headerConfig)) as ProductSearchAnswer;
-  return { queryData, answer, isPersonal, result: getResponseData(answer, isPersonal) };
+  return { queryData, answer, isPersonal, result: getResponseData(queryData, answer, isPersonal) };
 }
 
 /** The searches of one store. Only the newest is shown and tracked, and it ends a refresh. */

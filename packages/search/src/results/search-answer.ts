@@ -1,6 +1,7 @@
 import { getFailureCode, mayHeal } from '@qv/core';
 import { createTrackingProduct, TILE_TYPE_PRODUCT, type TrackableProduct } from '@qv/integration';
 import { type FacetAnswer, mapFacets } from '../filters/read-facets';
+import type { QueryData } from '../query/query-data';
 import type {
   DeliveryOptionsResult,
   FoundProduct,
@@ -70,10 +71,15 @@ export const getFilterResponseData = (answer: ProductSearchAnswer) => ({
   pagination: mapPagination(answer),
 });
 
-export function getResponseData(answer: ProductSearchAnswer, isPersonal: boolean): ProductSearchResult {
+export function getResponseData(
+  queryData: QueryData,
+  answer: ProductSearchAnswer,
+  isPersonal: boolean,
+): ProductSearchResult {
   const { facets, pagination } = getFilterResponseData(answer);
   const { deliveryOptions, additionalData } = answer;
   return {
+    queryData,
     products: mapProducts(answer, pagination),
     pagination,
     facets,

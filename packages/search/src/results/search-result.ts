@@ -1,5 +1,6 @@
 import type { TileMetadata, TrackingProduct } from '@qv/integration';
 import type { Facet } from '../filters/facet';
+import type { QueryData } from '../query/query-data';
 
 /** A product as the service found it. Its other fields are kept for the lent tile, which draws them. */
 export interface FoundProduct {
@@ -25,6 +26,8 @@ export interface DeliveryOptionsResult {
 }
 
 export interface ProductSearchResult {
+  /** What was searched for. The grid's own query runs ahead of it until the next answer. */
+  queryData: QueryData;
   products: readonly FoundProduct[];
   pagination: SearchPagination;
   facets: readonly Facet[];
