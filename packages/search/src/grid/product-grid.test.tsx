@@ -260,6 +260,22 @@ test('who comes back after an hour sees all pages anew; what fails is kept and a
   expect(requests().at(-1)?.queryParams).toMatchObject({ brandName: ['nelva'], currentPage: '2' });
 });
 
+test.each([
+  ['forgets to answer is asked again', slowly(10_000_000), 2],
+  ['refuses for good is not', refuse(404), 1],
+])('results of an hour ago stay, and a service that %s', async (_, answer, count) => {
+  await open();
+  await passTime(3_600_000);
+  host.answer({ [SEARCH]: answer });
+  host.forget();
+  host.open('ProductDetailLauncher');
+  host.close();
+  await passTime(A_MOMENT);
+  host.answer({ [SEARCH]: search });
+  for (let second = 0; second < 100; second += 1) await passTime(1000);
+  expect([shown(), requests().length]).toEqual(['P1 P2 P3 P4', count]);
+});
+
 test('a silent tracking service holds back the first search for two seconds, and the next not again', async () => {
   const silent = slowly(60_000, { userToken: 'late' });
   const routes = { [SEARCH]: search, 'GET /tracking/keys/algolia': silent };

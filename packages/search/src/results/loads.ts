@@ -1,4 +1,4 @@
-import { createLoader, isOnline, rememberCustomer, untilOnline } from '@qv/core';
+import { createLoader, isOnline, isStillAwaited, mayHeal, rememberCustomer, untilOnline } from '@qv/core';
 import { getUserTokenAsync } from '@qv/integration';
 import type { QueryData } from '../query/query-data';
 import { getFilterResponseData, getResponseData, type ProductSearchAnswer, toSearchLoadError } from './search-answer';
@@ -30,6 +30,7 @@ export function createSearch({ getState, setState }: Store) {
   let isSearching = false;
   /** The newest load until it ends. */
   let underWay: Promise<unknown> | undefined;
+  let askedAt = 0;
   // A guest's store outlasts the login, but not its token.
   const isTokenValid = rememberCustomer();
 
@@ -42,7 +43,10 @@ export function createSearch({ getState, setState }: Store) {
     return answer;
   }
 
-  const load = async (asked: SearchRequest) => loadData(isTokenValid() ? asked : await withPresentToken(asked));
+  async function load(asked: SearchRequest) {
+    askedAt = Date.now();
+    return loadData(isTokenValid() ? asked : await withPresentToken(asked));
+  }
 
   /** A page that is cut off with the network follows with it: the list that it belongs to stays. */
   async function loadNextPage(asked: SearchRequest): Promise<AnsweredSearch> {
@@ -83,7 +87,6 @@ export function createSearch({ getState, setState }: Store) {
     return pages;
   }
 
-  // Without an `onError`: what is shown stays.
   const refresher = createLoader({
     load: () => follow(loadAllPages()),
     onResult(pages) {
@@ -92,6 +95,12 @@ export function createSearch({ getState, setState }: Store) {
       updateTrackingMetadata(last);
       const data = { ...last.result, products: pages.flatMap(({ result }) => result.products) };
       setState({ productSearchResponse: { data, isLoading: false, loadedAt: Date.now() } });
+    },
+    onError(failure) {
+      // What is shown stays. After a refusal for good it counts for another hour.
+      const { productSearchResponse } = getState();
+      if (productSearchResponse && !mayHeal(failure))
+        setState({ productSearchResponse: { ...productSearchResponse, loadedAt: Date.now() } });
     },
   });
 
@@ -113,7 +122,7 @@ export function createSearch({ getState, setState }: Store) {
     refresh() {
       const { queryData, headerConfig, productSearchResponse } = getState();
       if (productSearchResponse) setState({ productSearchResponse: { ...productSearchResponse, loadedAt: 0 } });
-      if (underWay) return underWay;
+      if (underWay && isStillAwaited(askedAt)) return underWay;
       if (productSearchResponse?.data) refresher.start();
       else start({ queryData: { ...queryData, currentPage: 0 }, headerConfig });
       return underWay;
