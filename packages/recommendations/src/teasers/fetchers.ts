@@ -1,4 +1,4 @@
-import { getFailureCode, getGlobalConfig } from '@qv/core';
+import { getFailureCode, getGlobalConfig, mayHeal } from '@qv/core';
 import { getMyProducts } from '../my-products/service';
 import type { RecommendationItem } from '../recommendation/recommendation';
 import { AMOUNT_MY_PRODUCTS } from './teaser-sizes';
@@ -14,7 +14,7 @@ export async function myProductsComposingFetcher(): Promise<MyProductsTeaserData
     return { products };
   } catch (failure) {
     // The service turns guests away. Any other failure is for the page, which keeps what it had.
-    if (getFailureCode(failure) !== '401') throw failure;
+    if (getFailureCode(failure) !== '401' || mayHeal(failure)) throw failure;
     return { products: [] };
   }
 }

@@ -113,6 +113,7 @@ test('without predictions the own products lead to their screen, if there are en
   expectConsoleError('Error while fetching');
   for (const [answer, shown] of [
     [refuse(500), [MINE]],
+    [refuse(401), [MINE]],
     [{ content: articles([1, 2, 3]) }, []],
   ] as const) {
     host.answer({ [BOUGHT]: answer });
