@@ -78,17 +78,17 @@ const loadFirst = (key: Key, load: Load) =>
     },
   );
 
-/** For the fallback of such a boundary: asks for what has failed until it is there. Tells whether it may still come. */
+/** For the fallback of such a boundary: asks for what has failed until it is there. Tells whether it may come. */
 export function useFailedAnswer(error: unknown, onAnswer: () => void): boolean {
   const failed = error instanceof LoadError ? error : undefined;
   const isThere = useSWR(failed?.key, null).data !== undefined;
-  const isAwaited = !isThere && mayHeal(failed);
+  const mayCome = mayHeal(failed);
   const ask = async () => failed && share(failed.key, await failed.load());
-  useAskAgain(isAwaited, ask, unstable_serialize(failed?.key));
+  useAskAgain(mayCome && !isThere, ask, unstable_serialize(failed?.key));
   useEffect(() => {
     if (isThere) onAnswer();
   }, [isThere, onAnswer]);
-  return isAwaited;
+  return mayCome;
 }
 
 /** `loadOnce` decides what is fresh, so SWR needs no timers of its own. */

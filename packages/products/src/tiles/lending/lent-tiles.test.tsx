@@ -10,6 +10,7 @@ import {
   getShoppingListTile,
 } from '@qv/integration';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { Image, Text } from 'react-native';
 import { initCategoryList } from '../../start';
 
@@ -92,6 +93,26 @@ test.each([
   host.answerAsUsual();
   host.setOnline(true);
   await waitFor(getProduct);
+});
+
+test('a tile that comes late keeps its place until it is there', async () => {
+  expectConsoleError(/LoadError.* 500/);
+  const host = startHost({ routes: { [tiles]: refuse(500) } });
+  const onRender = jest.fn();
+  registerComponent(unlistedScreen('Watched'), () => (
+    <Profiler id="tile" onRender={onRender}>
+      <Page kind="alternatives" wob={479787} />
+    </Profiler>
+  ));
+  host.show('Watched');
+  await waitFor(() => expect(host.calls('Logger', 'error')).toHaveLength(1));
+  const measure = () => JSON.stringify(screen.toJSON()).length;
+  const sizes = [measure()];
+  onRender.mockImplementation(() => sizes.push(measure()));
+  host.answerAsUsual();
+  host.setOnline(true);
+  await screen.findAllByText(/€/);
+  expect(Math.min(...sizes)).toBe(sizes[0]);
 });
 
 test('of an article that the shop no longer has, a list shows the name and what could take its place', async () => {

@@ -37,8 +37,8 @@ interface FailedTileProps extends Omit<TileBoundaryProps, 'children'> {
 
 /** Loads behind what it shows, so that a tile comes back without a word. */
 function FailedTile({ failure, drawAnew, Placeholder, canRetry }: FailedTileProps) {
-  const isAwaited = useFailedAnswer(failure, drawAnew);
-  if (!canRetry) return isAwaited && Placeholder && <Placeholder isStill />;
+  const mayCome = useFailedAnswer(failure, drawAnew);
+  if (!canRetry) return mayCome && Placeholder && <Placeholder isStill />;
   return (
     <View style={[styles.place, Placeholder && styles.row]}>
       <RetryButton onRetry={drawAnew} />
