@@ -6,7 +6,7 @@ import {
   type TileContext,
 } from '@qv/integration';
 import { screen } from '@testing-library/react-native';
-import { Fragment } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { CODES, getRequests, press, settle, showPage } from '../lent.test.setup';
 import { getUserActions, LIST, startCouponTests } from '../store/coupons.test.setup';
 
@@ -76,6 +76,21 @@ test('the badge is decided anew when its screen comes back, outlasts a failed li
   host.logIn(customers.bela);
   expect(getBadges()).toHaveLength(0);
   await settle();
+});
+
+function BadgesOneByOne() {
+  const [wobs, setWobs] = useState([1]);
+  useEffect(() => void setTimeout(() => setWobs([1, 2]), 40_000), []);
+  return wobs.map(wob => drawBadge(wob, withCodes('42')));
+}
+
+test('badges that have appeared one after the other while the list failed come together', async () => {
+  const host = startHost({ customer: customers.anna, routes: { [LIST]: refuse(500) } });
+  await showPage(host, () => <BadgesOneByOne />);
+  await passTime(40_000);
+  host.answerAsUsual();
+  for (let second = 0; second < 100 && getBadges().length === 0; second += 1) await passTime(1000);
+  expect(getBadges()).toHaveLength(2);
 });
 
 test("the product page's badge comes later if the look-up has failed", async () => {

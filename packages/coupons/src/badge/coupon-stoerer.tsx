@@ -1,23 +1,20 @@
-import { useLifecycle, useLoad } from '@qv/core';
 import { navigateToDetailPageWithScrollAnchor, SearchType } from '@qv/integration';
+import { hasOneOf } from '../article-codes/matching';
+import { type CodedArticle, useCouponCodes } from '../article-codes/use-coupon-codes';
+import { useCouponStore } from '../store/coupon-store';
+import { useCouponLoad } from '../store/use-coupons';
 import { trackUserAction } from '../tracking/track';
 import { CouponStoererView } from './coupon-stoerer-view';
-import { type BadgedArticle, shouldShowStoerer } from './should-show';
 
 export function useShowCouponStoerer(wob: number, possibleCouponCodes?: readonly string[], source?: string) {
   // Among the products of one coupon, every tile would have it.
   const isHidden = source === SearchType.couponProducts;
-  const { data, loading, reload } = useLoad(
-    async () => !isHidden && shouldShowStoerer({ possibleCouponCodes, wob }),
-    [wob, isHidden, possibleCouponCodes?.join()],
-  );
-  useLifecycle(function determineShowStoerer() {
-    if (!loading) reload();
-  });
-  return { showCouponStoerer: data === true };
+  const codes = useCouponCodes({ wob, possibleCouponCodes }, !isHidden) ?? [];
+  useCouponLoad(codes.length > 0);
+  return { showCouponStoerer: useCouponStore(({ couponData }) => couponData.coupons.some(hasOneOf(codes))) };
 }
 
-interface CouponStoererProps extends BadgedArticle {
+interface CouponStoererProps extends CodedArticle {
   source?: string;
   /** Leads to the product's page unless told. */
   showCoupons?: () => void;

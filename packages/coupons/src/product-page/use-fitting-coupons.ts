@@ -1,8 +1,6 @@
-import { useLoad } from '@qv/core';
 import { useEffect, useState } from 'react';
-import { fetchCouponCodesForWob } from '../article-codes/fetch-coupon-codes';
 import { hasOneOf } from '../article-codes/matching';
-import { useProductStore } from '../article-codes/product-store';
+import { useCouponCodes } from '../article-codes/use-coupon-codes';
 import type { Coupon } from '../coupon/coupon';
 import { sortByRankDownRankActivated } from '../coupon/sort-orders';
 
@@ -14,18 +12,9 @@ function merge(shown: readonly Coupon[], candidates: readonly Coupon[]) {
   return isUnchanged ? shown : merged;
 }
 
-const NONE: readonly string[] = [];
-
 /** Those of the coupons that count for the article. */
 export function useFittingCoupons(wob: number, coupons: readonly Coupon[]) {
-  const knownCodes = useProductStore(state => state.couponCodesForArticles.get(wob));
-  const hasCoupons = coupons.length > 0;
-  const { data } = useLoad(
-    async () => (hasCoupons ? (knownCodes ?? fetchCouponCodesForWob(wob)) : undefined),
-    [wob, hasCoupons],
-  );
-  const codes = hasCoupons ? (knownCodes ?? data) : NONE;
-
+  const codes = useCouponCodes({ wob }, coupons.length > 0);
   const [shown, setShown] = useState<readonly Coupon[]>([]);
   useEffect(() => {
     if (!codes) return;

@@ -98,9 +98,7 @@ function cacheIsValid({ coupons, lastUpdated, isPreliminary }: CouponData) {
 async function loadCouponsInternal(stillTheirs: () => boolean): Promise<CouponLoadResult> {
   const local = await loadLocalCoupons();
   if (!stillTheirs()) return {};
-  if (cacheIsValid(local)) return { coupons: local.coupons };
-  // The tiles of a grid appear one after the other, and each would ask a service that is down.
-  return isYoungerThan(1000, local.failedAt) ? { error: local.error } : refreshCoupons();
+  return cacheIsValid(local) ? { coupons: local.coupons } : refreshCoupons();
 }
 
 /** Fills the store from the device, or from the service when that holds nothing that still counts. Never fails. */

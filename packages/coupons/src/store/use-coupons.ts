@@ -1,4 +1,4 @@
-import { mayHeal, rememberSession, useAskAgain, useLifecycle, useSessionKey } from '@qv/core';
+import { isYoungerThan, mayHeal, rememberSession, useAskAgain, useLifecycle, useSessionKey } from '@qv/core';
 import { useCallback, useRef, useState } from 'react';
 import { activateCoupon, type FeedbackOptions } from './activation';
 import { doAnimation } from './animation';
@@ -6,16 +6,20 @@ import { getCouponData, useCouponStore } from './coupon-store';
 import { hasNetworkConnection, loadCoupons, refreshCoupons } from './loading';
 import { sayNoConnection, sayRefreshFailed } from './messages';
 
-/** Has the coupons loaded whenever the view comes to the front, and asked for again when that has failed. */
-export function useCouponLoad() {
+/** Has the coupons loaded when the view comes to the front. What has failed is asked for again by all views as one. */
+export function useCouponLoad(isNeeded = true) {
   const error = useCouponStore(({ couponData }) => couponData.error);
-  useLifecycle(() => void loadCoupons(), [useSessionKey()]);
-  useAskAgain(mayHeal(error), () => refreshCoupons(), 'coupons');
+  function load() {
+    // The tiles of a grid appear one after the other, and each would ask a service that is down.
+    if (!isYoungerThan(10_000, getCouponData().failedAt)) void loadCoupons();
+  }
+  useLifecycle(isNeeded ? load : undefined, [useSessionKey(), isNeeded]);
+  useAskAgain(isNeeded && mayHeal(error), () => refreshCoupons(), 'coupons');
 }
 
 /** The customer's coupons for a view. */
 export function useCoupons() {
-  const { coupons, loaded, lastUpdated, error, failedAt = 0, paybackError } = useCouponStore(state => state.couponData);
+  const { lastUpdated, error, failedAt = 0, ...held } = useCouponStore(state => state.couponData);
   const [openedAt] = useState(Date.now);
   const [fetching, setFetching] = useState(false);
   /** While a refresh runs: whether it is still the customer's. */
@@ -45,14 +49,12 @@ export function useCoupons() {
   }, []);
 
   return {
-    coupons,
-    loaded,
+    ...held,
     /** Since the view has appeared: what isn't among the coupons then isn't the customer's. */
     hasServiceAnswered: Date.parse(lastUpdated ?? '') >= openedAt,
     /** Why the last load failed, if it has since the view appeared. */
     loadError: failedAt >= openedAt ? error : undefined,
     fetching,
-    paybackError,
     activateCoupon,
     refetch,
   };
