@@ -83,6 +83,15 @@ describe('finding the coupon', () => {
     expect([host.messages, back.mock.calls]).toEqual([[], []]);
   });
 
+  test('a page that opens just after a failure asks at once', async () => {
+    const host = startHost({ customer: customers.anna, routes: { [LIST]: refuse(500) } });
+    await passTime(100);
+    host.answerAsUsual();
+    host.show('CouponDetailsScreen', { couponId: NAPPIES });
+    for (const millis of [10, 10]) await passTime(millis);
+    expect(screen.getAllByText('Windeln von murmelo')).toHaveLength(2);
+  });
+
   test.each([
     ['a new', 0],
     ['an old', 3_600_000],

@@ -12,7 +12,7 @@ const toInteger = (value?: number | string) => Number.parseInt(String(value), 10
 
 /** The coupon that the screen was opened for. If the service says that the customer doesn't hold it, the screen closes. */
 export function useRequestedCoupon({ couponId, couponCode }: CouponRequest, isLoggedIn?: boolean) {
-  const { coupons, loaded, hasServiceAnswered, ...rest } = useCoupons();
+  const { coupons, loadedFromStorage, hasServiceAnswered, ...rest } = useCoupons();
   const { isVisible } = useOpenedScreen();
   const coupon = coupons.find(
     held => held.couponId === toInteger(couponId) || held.couponCode === toInteger(couponCode),
@@ -27,7 +27,7 @@ export function useRequestedCoupon({ couponId, couponCode }: CouponRequest, isLo
     Navigator.navigateBack();
   });
 
-  const isMissing = isLoggedIn === true && loaded && !coupon;
+  const isMissing = isLoggedIn === true && loadedFromStorage && !coupon;
   const hasLeft = useRef(false);
   useEffect(() => {
     // Going back closes the screen in front, so a covered one waits for its turn.
