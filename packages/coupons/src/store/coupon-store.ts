@@ -48,13 +48,12 @@ interface CouponStore {
 const device = createDeviceCopy<StoredCoupons>('coupons');
 const activatingIds = new Set<number>();
 const activatedIds: number[] = [];
-let outdatings = 0;
 let outdatedAt: number | undefined;
 
 /** Tells later whether there are other coupons by now than the service can have known of. */
 export function rememberOutdatings() {
-  const before = outdatings;
-  return () => outdatings > before;
+  const before = outdatedAt;
+  return () => outdatedAt !== before;
 }
 
 export const isBeingActivated = (couponId: number) => activatingIds.has(couponId);
@@ -156,7 +155,6 @@ export async function loadLocalCoupons(): Promise<CouponData> {
 
 /** The customer has got other coupons: the held ones go on being shown until the next view asks for the new ones. */
 export async function outdateCoupons() {
-  outdatings += 1;
   outdatedAt = Date.now();
   const held = await loadLocalCoupons();
   if (held.loaded) await hold({ ...held, lastUpdated: null });
