@@ -243,6 +243,11 @@ test('callers share a list while it loads and for a minute after it came whole; 
   now.mockRestore();
 });
 
+test('articles that the service refuses for good are missing from a look-up, and don't fail it', async () => {
+  startHost({ routes: { [tiles]: refuse(403) } });
+  expect(await preloadTilesByWobs(newWobs(2))).toEqual([]);
+});
+
 test('a bought article is known in full, by its title or not at all', async () => {
   const [full = 0, partial = 0, unknown = 0] = newWobs(3);
   startHost({

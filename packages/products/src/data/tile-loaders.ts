@@ -142,10 +142,10 @@ export function useTilesByWobs(wobs: readonly number[]) {
   return { tiles: data?.tiles ?? [], error };
 }
 
-/** The same outside of any view, where a failed look-up fails all. The next view that asks for this list has its answer at once. */
+/** The same outside of any view. Fails as long as asking again may bring more. The next view that asks for this list has its answer at once. */
 export async function preloadTilesByWobs(wobs: readonly number[]): Promise<ProductTile[]> {
   const { tiles, failure } = await loadTiles(getGlobalConfig().localeCountry, wobs);
-  if (failure) throw failure;
+  if (mayHeal(failure)) throw failure;
   return tiles;
 }
 
