@@ -1,9 +1,27 @@
 import { startCore } from '@qv/core';
-import { complete, passTime, refuse, type SimulatedHost, startHost } from '@qv/host-simulator/testing';
+import {
+  complete,
+  passTime,
+  refuse,
+  type ServiceRequest,
+  type SimulatedHost,
+  startHost,
+} from '@qv/host-simulator/testing';
 import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { Animated, FlatList, Image, StyleSheet } from 'react-native';
 import { startReviews } from '../index';
-import { GALLERY, heard, openGallery, review, scrollReview, serve, slide, swipeTo, WOB } from './gallery.test.setup';
+import {
+  GALLERY,
+  heard,
+  openGallery,
+  review,
+  scrollReview,
+  serve,
+  showGallery,
+  slide,
+  swipeTo,
+  WOB,
+} from './gallery.test.setup';
 
 jest.useFakeTimers();
 
@@ -125,14 +143,19 @@ test.each([
 });
 
 const fullPage = serve(reviews(10));
+const onePageAnd = (answer: unknown) => (request: ServiceRequest) =>
+  request.query.get('offset') === '0' ? fullPage(request) : answer;
+
+test.each([refuse(404), complete(404, {})])('a further page that is refused for good ends the list', async answer => {
+  const host = startHost({ routes: { [GALLERY]: onePageAnd(answer) } });
+  await showGallery(host, 40);
+  expect(shownTitle()).toBe('Titel 0');
+});
+
 test.each([
   ['a refused first page', refuse(500)],
   ['a first page with an error status', complete(500, { message: 'down' })],
-  [
-    'a refused later page',
-    (request: Parameters<typeof fullPage>[0]) =>
-      request.query.get('offset') === '0' ? fullPage(request) : refuse(500),
-  ],
+  ['a refused later page', onePageAnd(refuse(500))],
 ])('%s shows the error view, and analytics hears of it once', async (_, answer) => {
   const host = startHost({ routes: { [GALLERY]: answer } });
   host.show('ReviewImageGallery', { wob: WOB, sliderPosition: 10 });

@@ -1,4 +1,14 @@
-import { AuthorizationMode, fetch, HttpError, mayHeal, type RequestOptions, UrlProvider, withoutNulls } from '@qv/core';
+import {
+  AuthorizationMode,
+  fetch,
+  getFailureCode,
+  HttpError,
+  isRefusalForGood,
+  mayHeal,
+  type RequestOptions,
+  UrlProvider,
+  withoutNulls,
+} from '@qv/core';
 import { REVIEWS_PER_PAGE, type ReviewId, type Wob } from '../review/review';
 import { getAbTestHeader } from './ab-test-header';
 import { REVIEWS_URL_KEY } from './address';
@@ -11,11 +21,16 @@ const ask = (path: string, options: RequestOptions) =>
 
 const read = (wob: Wob, what: string) => ask(`/v2/reviews/${encodeURIComponent(wob)}/${what}`, getAbTestHeader());
 
-/** Pages count from 0. */
+/** Pages count from 0. The list ends where the service refuses a further one for good. */
 export async function fetchGalleryPage(wob: Wob, page: number) {
-  const response = await read(wob, `gallery?limit=${REVIEWS_PER_PAGE}&offset=${REVIEWS_PER_PAGE * page}`);
-  if (!response.ok) throw new HttpError(response.status);
-  return toGalleryPage(withoutNulls(await response.json()));
+  try {
+    const response = await read(wob, `gallery?limit=${REVIEWS_PER_PAGE}&offset=${REVIEWS_PER_PAGE * page}`);
+    if (!response.ok) throw new HttpError(response.status);
+    return toGalleryPage(withoutNulls(await response.json()));
+  } catch (failure) {
+    if (page > 0 && isRefusalForGood(getFailureCode(failure))) return toGalleryPage({});
+    throw failure;
+  }
 }
 
 /** An error status with a JSON body counts as a part of the answer: heading and button need nothing of it. */
