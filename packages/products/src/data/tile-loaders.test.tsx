@@ -243,7 +243,7 @@ test('callers share a list while it loads and for a minute after it came whole; 
   now.mockRestore();
 });
 
-test('articles that the service refuses for good are missing from a look-up, and don't fail it', async () => {
+test('articles that the service refuses for good are missing from a look-up, which succeeds', async () => {
   startHost({ routes: { [tiles]: refuse(403) } });
   expect(await preloadTilesByWobs(newWobs(2))).toEqual([]);
 });
