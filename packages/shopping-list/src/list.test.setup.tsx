@@ -58,6 +58,9 @@ export async function settle() {
   for (let step = 0; step < 4; step += 1) await passTime(25);
 }
 
+/** A row that has just moved up takes no press. */
+export const untilSettled = () => passTime(400);
+
 export async function press(element: Parameters<typeof userEvent.press>[0] | undefined) {
   if (!element) throw new Error('There is nothing to press');
   await userEvent.press(element);

@@ -1,4 +1,4 @@
-import { Collapsible, theme } from '@qv/design-system';
+import { Collapsible, SettlingCell, theme } from '@qv/design-system';
 import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Paging, toListProps } from '../screen/paging';
@@ -39,7 +39,12 @@ export function CheckableList({ listItems, children, ...paging }: CheckableListP
     ({ item }) => <CheckableProduct item={item} toggle={toggle} />,
     [toggle],
   );
-  const rows = { keyExtractor: keyOf, renderItem, contentContainerStyle: styles.content };
+  const rows = {
+    keyExtractor: keyOf,
+    renderItem,
+    CellRendererComponent: SettlingCell,
+    contentContainerStyle: styles.content,
+  };
 
   return (
     <View style={styles.fill} onLayout={event => setRoom(event.nativeEvent.layout.height)}>

@@ -25,6 +25,7 @@ import {
   settle,
   startFeature,
   UPDATE,
+  untilSettled,
 } from '../list.test.setup';
 
 jest.useFakeTimers();
@@ -61,7 +62,10 @@ async function openChecklist(routes: Phone['routes'] = {}) {
 /** What the service was asked to change. */
 const changes = (host: SimulatedHost) => requests(host).filter(request => !request.startsWith('GET'));
 const done = () => screen.getByText(/^Erledigt \(/);
-const tick = (wob: number) => press(screen.getByText(`Artikel ${wob}`));
+const tick = async (wob: number) => {
+  await untilSettled();
+  await press(screen.getByText(`Artikel ${wob}`));
+};
 const dropdown = (amount: number) => screen.getByRole('button', { name: `${amount} Mal in deiner Einkaufsliste` });
 async function choose(from: number, to: number) {
   await press(dropdown(from));
@@ -80,6 +84,8 @@ test('a tick moves its row, draws no other, and can be taken back', async () => 
   const host = await openChecklist();
   drawn.length = 0;
   await tick(11);
+  // Meant for the row that has just left.
+  await press(screen.getByText('Artikel 12'));
   expect(done()).toHaveTextContent('Erledigt (2)');
   expect(new Set(drawn)).toEqual(new Set([11]));
 
@@ -114,7 +120,7 @@ test('what a second phone has removed leaves when its tick is refused', async ()
 });
 
 test('quick ticks on a slow network ask nothing more of it', async () => {
-  const host = await openChecklist({ [UPDATE]: slowly(500, {}) });
+  const host = await openChecklist({ [UPDATE]: slowly(1000, {}) });
   await tick(11);
   await tick(12);
   await passTime(1000);
@@ -167,6 +173,7 @@ test('a page that was on its way undoes neither a tick nor a removal', async () 
   host.answer({ [PAGE]: slowly(2000, { content, totalElements: 3, last: true }) });
   await refresh();
   await tick(11);
+  await untilSettled();
   await press(screen.getByTestId('delete-action-button-testid'));
   await passTime(3000);
   expect(screen.getByText('Alles erledigt')).toBeVisible();
@@ -239,6 +246,14 @@ describe('without a network', () => {
     await goOnline(host);
     expect(changes(host)).toHaveLength(many.length);
     expect(messages(host)).toEqual([]);
+  });
+
+  test('waiting ticks also go out when the look-up of their amounts takes long', async () => {
+    const host = await tickOffline(11, 12);
+    host.answer({ [LOOK_UP]: slowly(4000, { content: [] }) });
+    await goOnline(host);
+    await passTime(5000);
+    expect(changes(host)).toEqual([put(1, 1, true), put(2, 25, true)]);
   });
 
   test('a waiting tick leaves the amount that another phone has set meanwhile', async () => {

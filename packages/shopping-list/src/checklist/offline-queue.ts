@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { showFailure } from '../messages';
 import { getItemByWob } from '../service/item-look-up';
 import type { Id, ListedItem } from '../service/records';
-import { withTimeout } from '../service/request';
 import { dropWaitingTick, getWaitingTick, type Tick, waitingTicks, withWaitingTick } from '../store/waiting-ticks';
 import { trackOnlineState } from '../tracking/events';
 import { inTurn } from './in-turn';
@@ -36,10 +35,8 @@ const lanes = [createWriteQueue(), createWriteQueue(), createWriteQueue()];
 
 /** The amounts that another phone may have set meanwhile: one question for all, which also tries the network. */
 const lookUpAmounts = () =>
-  withTimeout(() =>
-    Promise.all(
-      [...waitingTicks.values()].map(async tick => ({ tick, amount: (await getItemByWob(tick.item.wob))?.amount })),
-    ),
+  Promise.all(
+    [...waitingTicks.values()].map(async tick => ({ tick, amount: (await getItemByWob(tick.item.wob))?.amount })),
   );
 
 /** Never fails: what can't be sent waits for the next time. */
