@@ -1,10 +1,11 @@
 import { once, onNetworkAvailable, registerComponent, serviceAddresses, subscribeSession, UrlProvider } from '@qv/core';
 import { registerDetailEmbedding, registerTileEmbedding, type TileEmbeddingProps } from '@qv/integration';
 import { Platform, UIManager } from 'react-native';
+import { sendWhenOnlineAgain } from './checklist/offline-queue';
 import { WithLogin } from './heart/with-login';
 import { WithLaunchParameters } from './screen/with-launch-parameters';
 import { URL_KEY } from './service/urls';
-import { followNetwork, followSession } from './store/host-events';
+import { followSession } from './store/host-events';
 import { initShoppinglistI18n } from './texts/translations';
 
 export const SHOPPING_LIST_SCREEN_APP_KEY = 'ShoppingList';
@@ -15,7 +16,7 @@ const startShoppingList = once(() => {
   initShoppinglistI18n();
   UrlProvider.registerUrl(URL_KEY, serviceAddresses[URL_KEY]);
   subscribeSession(change => followSession(change));
-  onNetworkAvailable(() => followNetwork());
+  onNetworkAvailable(() => sendWhenOnlineAgain());
 });
 
 export const registerShoppingListComponent = once(() => {

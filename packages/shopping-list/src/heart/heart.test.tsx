@@ -110,7 +110,6 @@ describe('once started', () => {
   test.each([
     ['the service refuses', { [SAVE]: refuse(500) }, NOT_SAVED],
     ['the service answers an error', { [SAVE]: complete(503) }, NOT_SAVED],
-    ['the look-up lacks its list', { [LOOK_UP]: complete(200) }, NOT_SAVED],
     ['no list is the shopping list', { [LISTS]: [{ id: 1, type: 'WISHES' }] }, NOT_SAVED],
     ['the look-up finds nothing', { [LOOK_UP]: { content: [{ itemId: 1, wob: '011' }] } }, 'Produkt wurde gemerkt.'],
   ])('the heart stays empty when %s', async (_, routes, message) => {
@@ -118,6 +117,38 @@ describe('once started', () => {
     await press(empty()[0]);
     expect(filled()).toHaveLength(0);
     expect(messages(host)).toEqual([message]);
+  });
+
+  test.each([
+    ['a save arrives', SAVE, true, 2, 'Produkt wurde gemerkt.'],
+    ['a save is lost', SAVE, false, 0, NOT_SAVED],
+    ['a removal arrives', DELETE, true, 0, 'Das Produkt wird nicht mehr gemerkt.'],
+    ['a removal is lost', DELETE, false, 2, 'Es ist ein Fehler aufgetreten.'],
+  ])(
+    'when %s, but no answer comes, the hearts show what the service holds',
+    async (_, route, arrives, hearts, message) => {
+      const host = await showAndForget();
+      if (route === DELETE) await press(empty()[0]);
+      host.answer({
+        async [route]({ usually }: ServiceRequest) {
+          if (arrives) await usually();
+          return refuse(904);
+        },
+      });
+      await press(screen.getAllByTestId('shoppinglist_heart')[0]);
+      expect(filled()).toHaveLength(hearts);
+      expect(messages(host).at(-1)).toBe(message);
+    },
+  );
+
+  test.each([LISTS, LOOK_UP])('a failed %s is made up for by itself', async route => {
+    const host = await showAndForget({ routes: { ...soapIsSaved, [route]: refuse(500) } });
+    expect(filled()).toHaveLength(0);
+    host.answerAsUsual();
+    host.answer(soapIsSaved);
+    await passTime(7000);
+    await settle();
+    expect(filled()).toHaveLength(2);
   });
 
   test("a failed removal leaves the hearts filled, and an item's id can't change the path", async () => {

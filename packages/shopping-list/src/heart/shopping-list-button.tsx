@@ -1,4 +1,4 @@
-import { startLogin } from '@qv/core';
+import { mayHeal, startLogin, useAskAgain } from '@qv/core';
 import type { ButtonProps } from '@qv/design-system';
 import { AddToShoppingListContext, type TileEmbeddingProps } from '@qv/integration';
 import { use, useEffect } from 'react';
@@ -16,11 +16,12 @@ export interface ShoppingListButtonProps extends Pick<ButtonProps, 'size'> {
 function StatefulShoppingListButton({ product, size }: ShoppingListButtonProps) {
   const { wob } = product;
   const itemId = useButtonStatusStore(({ savedMap }) => savedMap.get(wob)?.itemId);
+  const isUnknown = useButtonStatusStore(({ failures }) => mayHeal(failures.get(wob)));
+  const { reload } = useButtonStatusStore.getState();
   const { toggle, isLoading } = useToggleButton(product);
   const logShortWob = useShiftWobLogger(wob);
-  useEffect(() => {
-    void useButtonStatusStore.getState().reload(wob);
-  }, [wob]);
+  useEffect(() => void reload(wob), [wob, reload]);
+  useAskAgain(isUnknown, () => reload(wob), `saved article ${wob}`);
 
   const press = () => {
     if (isLoading) return;

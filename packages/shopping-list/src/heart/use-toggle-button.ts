@@ -3,9 +3,9 @@ import type { TileEmbeddingProps } from '@qv/integration';
 import { useState } from 'react';
 import { showFailure, showSuccess } from '../messages';
 import { useShoppingListContext } from '../screen/contexts';
-import { getItemByWob } from '../service/item-look-up';
 import { postItems } from '../service/items';
 import type { Id } from '../service/records';
+import { isAnswerLost } from '../service/request';
 import { useButtonStatusStore } from '../store/button-status-store';
 import { removeItem } from '../store/remove-item';
 import { useShoppingListStore } from '../store/shopping-list-store';
@@ -14,34 +14,33 @@ import { trackAddItemToShoppingList, trackRemoveItemFromShoppingList } from '../
 
 export const showSaveFailure = () => showFailure(buttonText('shoppinglistHeart.notifications.addToShoppingListError'));
 
-/** An article that another phone has saved meanwhile is as good as saved. */
-async function saveArticle(wob: string) {
+/** Tells whether the service holds the article afterwards. */
+async function saveArticle(wob: number, listId: Id, stillTheirs: () => boolean) {
+  let isAccepted = true;
   try {
-    await postItems(wob);
+    await postItems(String(wob));
   } catch (failure) {
-    if (getFailureCode(failure) !== '409') throw failure;
+    // An article that another phone has saved meanwhile is as good as saved.
+    isAccepted = getFailureCode(failure) === '409';
+    if (!isAccepted && !isAnswerLost(failure)) return false;
   }
+  if (!stillTheirs()) return false;
+  const item = await useButtonStatusStore.getState().reload(wob);
+  if (stillTheirs()) void useShoppingListStore.getState().refresh(listId);
+  return isAccepted || Boolean(item);
 }
 
 async function save(product: TileEmbeddingProps, listId: Id) {
   const stillTheirs = rememberCustomer();
   trackAddItemToShoppingList(product);
-  try {
-    await saveArticle(String(product.wob));
-    if (!stillTheirs()) return;
-    const item = await getItemByWob(String(product.wob));
-    if (item && stillTheirs()) {
-      useButtonStatusStore.getState().updateByWob(product.wob, item);
-      await useShoppingListStore.getState().firstPage(listId);
-    }
-    if (stillTheirs()) showSuccess(buttonText('shoppinglistHeart.notifications.addToShoppingList'));
-  } catch {
-    if (stillTheirs()) showSaveFailure();
-  }
+  const isSaved = await saveArticle(product.wob, listId, stillTheirs);
+  if (!stillTheirs()) return;
+  if (isSaved) showSuccess(buttonText('shoppinglistHeart.notifications.addToShoppingList'));
+  else showSaveFailure();
 }
 
-const remove = (product: TileEmbeddingProps, id: Id) =>
-  removeItem({ id, wob: String(product.wob) }, () => trackRemoveItemFromShoppingList(product, true));
+const remove = (product: TileEmbeddingProps, id: Id, listId: Id) =>
+  removeItem({ id, wob: String(product.wob) }, listId, () => trackRemoveItemFromShoppingList(product, true));
 
 /** `toggle` removes the given item, and saves the product when there is none. It ends with a message, and never fails. */
 export function useToggleButton(product: TileEmbeddingProps) {
@@ -49,7 +48,7 @@ export function useToggleButton(product: TileEmbeddingProps) {
   const [isLoading, setIsLoading] = useState(false);
   async function toggle(itemId?: Id) {
     setIsLoading(true);
-    await (itemId === undefined ? save(product, listId) : remove(product, itemId));
+    await (itemId === undefined ? save(product, listId) : remove(product, itemId, listId));
     setIsLoading(false);
   }
   return { toggle, isLoading };

@@ -1,15 +1,12 @@
 import { AddToShoppingListContext } from '@qv/integration';
-import { useEffect } from 'react';
-import { useManagedListsStore } from '../store/managed-lists-store';
+import { useManagedLists } from '../store/managed-lists-store';
 import { ShoppingListButton, type ShoppingListButtonProps } from './shopping-list-button';
 
 const shown = { hideShoppingListCTA: false };
 
-/** A heart on another feature's screen: the first one finds out whose list it serves. */
+/** A heart on another feature's screen. */
 export function WithLogin(button: ShoppingListButtonProps) {
-  useEffect(() => {
-    void useManagedListsStore.getState().initializeOnce();
-  }, []);
+  useManagedLists();
   return (
     <AddToShoppingListContext value={shown}>
       <ShoppingListButton {...button} />

@@ -23,6 +23,7 @@ import {
   requests,
   settle,
   startFeature,
+  untilSettled,
 } from '../list.test.setup';
 import { generateShareMessage, getFAQLink } from './share-message';
 
@@ -68,10 +69,89 @@ test('a refresh makes a page that is under way void, and no page is skipped', as
 test('after removals the list goes on where its rows end', async () => {
   await openList({ customer: customers.anna });
   const removed = wobs().slice(0, 2);
-  for (const _ of removed) await deleteFirst();
+  for (const _ of removed) {
+    await deleteFirst();
+    await untilSettled();
+  }
   while (wobs().length < 118) await scrollToEnd();
   expect(count()).toHaveTextContent(/^118 /);
   expect(new Set([...wobs(), ...removed]).size).toBe(120);
+});
+
+const late = (before: number, after: number) => async (request: ServiceRequest) => {
+  await new Promise(resolve => setTimeout(resolve, before));
+  return slowly(after, await request.usually());
+};
+test.each([
+  ['before the page is made, and heard after it', late(0, 1000), late(300, 0)],
+  ['before the page is made, and heard first', late(0, 0), late(300, 0)],
+  ['after the page is made', late(0, 0), late(0, 500)],
+])('a product that is removed %s takes no other along', async (_, removal, page) => {
+  const host = await openList({ customer: customers.anna });
+  await scrollToEnd();
+  const [removed, ...others] = wobs();
+  host.answer({ [PAGE]: page, [DELETE]: removal });
+  await scrollToEnd();
+  await deleteFirst();
+  await passTime(2000);
+  host.answerAsUsual();
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(wobs().slice(0, 99)).toEqual(others);
+  expect(wobs()).not.toContain(removed);
+  expect(count()).toHaveTextContent(/^119 /);
+});
+
+test('a service that repeats its last page without naming it is asked no further', async () => {
+  const pages = [0, 50].map(from => ({
+    content: Array.from({ length: 50 - from / 2 }, (_, index) => ({ id: from + index, wob: String(from + index) })),
+  }));
+  const host = await openList({
+    routes: { [PAGE]: ({ query }: ServiceRequest) => pages[Math.min(Number(query.get('page')), 1)] },
+  });
+  await scrollToEnd();
+  await scrollToEnd();
+  host.forget();
+  await scrollToEnd();
+  expect(requests(host)).toEqual([]);
+  expect(wobs()).toHaveLength(75);
+});
+
+test('a heart on another screen adds its product to the rows, and takes none away in a dead spot', async () => {
+  const host = await openList({ customer: customers.anna });
+  while (wobs().length < 120) await scrollToEnd();
+  const saved = wobs();
+  // `screen` is the newest one.
+  const covered = list();
+  host.answer({
+    [PAGE]: ({ query, usually }: ServiceRequest) => (query.get('page') === '1' ? refuse(904) : usually()),
+  });
+  host.show('Hearts', { products: [{ wob: 11, gtin: 1 }] });
+  await settle();
+  await press(screen.getByRole('button', { name: 'Produkt merken' }));
+  host.close();
+  await settle();
+  expect(covered.props.data).toEqual(saved);
+  host.answerAsUsual();
+  await passTime(7000);
+  expect(covered.props.data).toEqual(['11', ...saved]);
+});
+
+test('a row whose removal got no answer before the network went leaves when that is back', async () => {
+  const host = await openList();
+  const [, ...others] = wobs();
+  host.answer({
+    async [DELETE]({ usually }: ServiceRequest) {
+      await usually();
+      host.surroundings.isOnline = false;
+      return refuse(904);
+    },
+  });
+  await deleteFirst();
+  expect(messages(host)).toEqual(['Es ist ein Fehler aufgetreten.']);
+  host.setOnline(true);
+  await settle();
+  expect(wobs()).toEqual(others);
 });
 
 test.each<[string, (host: SimulatedHost) => unknown]>([
@@ -102,7 +182,7 @@ test('a refresh that fails is made up for without a loss of rows', async () => {
   host.setOnline(true);
   await settle();
   expect(wobs()).toHaveLength(100);
-  expect(requests(host)).toEqual([expect.stringContaining('page=0')]);
+  expect(requests(host)).toEqual([expect.stringContaining('page=0'), expect.stringContaining('page=1')]);
 });
 
 test('who comes back after an hour gets all rows anew, in place', async () => {
@@ -125,7 +205,7 @@ test('who comes back after an hour gets all rows anew, in place', async () => {
   expect(wobs().slice(0, others.length)).toEqual(others);
 });
 
-test('products that a second phone has moved to a page that is already loaded come with the next return', async () => {
+test('what a second phone has moved to a page that is already loaded still comes, and what it has removed leaves with the next return', async () => {
   const saved = Array.from({ length: 120 }, (_, id) => ({ id, wob: String(id) }));
   const host = await openList({
     routes: {
@@ -135,10 +215,10 @@ test('products that a second phone has moved to a page that is already loaded co
       },
     },
   });
-  saved.splice(0, 3);
+  const removed = saved.splice(0, 3);
   await scrollToEnd();
   await scrollToEnd();
-  expect(wobs()).not.toContain('50');
+  expect(wobs()).toEqual([...removed, ...saved].map(({ wob }) => wob));
   await comeBack(host);
   expect(wobs()).toEqual(saved.map(({ wob }) => wob));
 });
@@ -191,6 +271,8 @@ test('a row leaves when the service has deleted it, and not before', async () =>
   host.answerAsUsual();
   host.forget();
   await deleteFirst();
+  // Meant for the row that has just left.
+  await deleteFirst();
   expect(wobs()).toEqual(others);
   expect(count()).toHaveTextContent(/^5 /);
   expect(requests(host)).toEqual(['DELETE /v2/shopping-lists/items/7121?listType=DEFAULT']);
@@ -224,7 +306,7 @@ test('sharing lists 40 products, and is tracked only when it took place', async 
 test('what was found to share stays when the products fail for the next page', async () => {
   const sheet = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
   await openList({ customer: customers.anna });
-  findShareable.mockResolvedValueOnce([]);
+  findShareable.mockRejectedValueOnce(new Error('503'));
   await scrollToEnd();
   expect(findShareable.mock.lastCall?.[0]).toHaveLength(100);
   await press(screen.getByRole('button', { name: 'Meine Merkliste teilen' }));

@@ -1,5 +1,5 @@
 import { SafePart, SwipeToDelete } from '@qv/core';
-import { ItemSeparator, Text, theme } from '@qv/design-system';
+import { ItemSeparator, SettlingCell, Text, theme } from '@qv/design-system';
 import { getPriceLegend, getShoppingListTile } from '@qv/integration';
 import { memo, useMemo } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
@@ -46,7 +46,8 @@ const renderRow: ListRenderItem<string> = ({ item }) => <Row wob={item} />;
 
 export function SavedList(paging: Paging) {
   const listItems = useShoppingListStore(store => store.listItems);
-  const total = useShoppingListStore(store => store.total);
+  // While a removal is on its way, nobody knows whether the service has counted it.
+  const total = useShoppingListStore(store => (store.isLast ? store.listItems.length : store.total));
   const wobs = useMemo(() => listItems.map(({ wob }) => wob), [listItems]);
   return (
     <FlatList
@@ -55,6 +56,7 @@ export function SavedList(paging: Paging) {
       data={wobs}
       keyExtractor={keyOf}
       renderItem={renderRow}
+      CellRendererComponent={SettlingCell}
       // Five heights ahead is as far as the paging looks.
       windowSize={11}
       // Each batch of rows asks four services: after the first rows, one more batch fills those heights.

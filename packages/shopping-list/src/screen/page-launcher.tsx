@@ -23,14 +23,18 @@ function LoginHint() {
   );
 }
 
+function retry() {
+  useManagedListsStore.setState({ error: undefined });
+  void useManagedListsStore.getState().initializeOnce();
+}
+
 export function PageLauncher() {
   const { isLoggedIn } = useTenantContext();
   const listId = useManagedListsStore(({ lists }) => lists[0]);
   const error = useManagedListsStore(store => store.error);
-  const initializeOnce = useManagedListsStore(store => store.initializeOnce);
 
   if (!isLoggedIn) return <LoginHint />;
-  if (error || listId === undefined) return <NothingToShow error={error} retry={initializeOnce} isLoading />;
+  if (error || listId === undefined) return <NothingToShow error={error} retry={retry} isLoading />;
   return (
     <ShoppingListContextProvider listId={listId}>
       <Tabs>

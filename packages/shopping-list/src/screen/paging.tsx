@@ -1,4 +1,4 @@
-import { useLifecycle, useReloadOnReturn } from '@qv/core';
+import { mayHeal, useAskAgain, useLifecycle, useReloadOnReturn } from '@qv/core';
 import { theme } from '@qv/design-system';
 import { RefreshControl } from 'react-native';
 import { sendQueue } from '../checklist/offline-queue';
@@ -11,14 +11,14 @@ export interface Paging {
   onRefreshTriggered: () => void;
   /** Absent while no further page may be asked for. */
   onScrolledToEnd?: () => void;
-  /** Asks again for a page that has failed: the list reports its end only once. */
+  /** Asks at once for a page that has failed. */
   onScrollBeginDrag: () => void;
 }
 
 /** Nothing while a load runs, which makes another one needless. */
 function getLoadedAt() {
-  const { isLoading, loadedAt } = useShoppingListStore.getState();
-  return isLoading ? undefined : loadedAt;
+  const { request, loadedAt } = useShoppingListStore.getState();
+  return request ? undefined : loadedAt;
 }
 
 /**
@@ -27,17 +27,16 @@ function getLoadedAt() {
  */
 export function usePagedItems(isShown?: (item: ListedItem) => boolean) {
   const { listId } = useShoppingListContext();
-  const { listItems, error, isLoading, isLast, firstPage, nextPage, refresh, retry } = useShoppingListStore();
+  const { listItems, error, isLoading, isLast, request, firstPage, nextPage, refresh, retry, heal } =
+    useShoppingListStore();
   useReloadOnReturn(getLoadedAt, () => void refresh(listId));
-  useLifecycle(() => {
-    void retry();
-    void sendQueue();
-  });
+  useAskAgain(mayHeal(error), heal, 'items of the shopping list');
+  useLifecycle(() => void sendQueue());
 
   const paging: Paging = {
     isRefreshing: isLoading,
     onRefreshTriggered: () => void firstPage(listId),
-    onScrolledToEnd: isLast || isLoading || error ? undefined : () => void nextPage(listId, isShown),
+    onScrolledToEnd: isLast || request || error ? undefined : () => void nextPage(listId, isShown),
     onScrollBeginDrag: retry,
   };
   return { listItems, error, isLoading, isLast, retry, paging };

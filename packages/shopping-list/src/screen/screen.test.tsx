@@ -1,4 +1,4 @@
-import { complete, expectConsoleError, refuse } from '@qv/host-simulator/testing';
+import { complete, customers, expectConsoleError, passTime, refuse, slowly } from '@qv/host-simulator/testing';
 import { registerMyProducts } from '@qv/integration';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -46,6 +46,17 @@ test.each([
   host.answerAsUsual();
   await press(screen.getByRole('button', { name: /erneut/i }));
   expect(count()).toHaveTextContent(/^6 /);
+});
+
+test('the list of a new customer is created once, also when its button is pressed while the app asks by itself', async () => {
+  const host = await openList({ customer: { ...customers.bela, id: 'new' }, routes: { [LISTS]: refuse(904) } });
+  host.answer({ [LISTS]: slowly(3000, []) });
+  await passTime(7000);
+  await press(screen.getByRole('button', { name: /erneut/i }));
+  await passTime(3000);
+  await settle();
+  expect(screen.getByText('Bisher hast Du noch keine Produkte hinzugefügt')).toBeVisible();
+  expect(host.calls('Network', 'POST')).toHaveLength(1);
 });
 
 test('only group "b" has the switch, which is off again after the second tab', async () => {

@@ -9,23 +9,34 @@ export type Unsaved = typeof unsavedItem;
 
 interface ButtonStatus {
   savedMap: ReadonlyMap<number, ShoppingListItem | Unsaved>;
+  /** Why the last look-up of an article has failed, until it is known how that stands. */
+  failures: ReadonlyMap<number, unknown>;
 }
 
 interface ButtonStatusActions {
   updateByWob: (wob: number, item: ShoppingListItem | Unsaved) => void;
   /** Fills the hearts of a page's rows before they are drawn. What is known of an article stays. */
   learn: (items: readonly ListedItem[]) => void;
-  /** Never fails: the hearts then stay as they are. */
-  reload: (wob: number) => Promise<void>;
+  /** Answers what the service holds, and nothing when it doesn't tell: the hearts then stay as they are. Never fails. */
+  reload: (wob: number) => Promise<ShoppingListItem | Unsaved | undefined>;
 }
 
-export const initialState: ButtonStatus = { savedMap: new Map() };
+export const initialState: ButtonStatus = { savedMap: new Map(), failures: new Map() };
+
+/** By article, the newest look-up. A save or a removal in the meantime knows better. */
+const lookUps = new Map<number, object>();
 
 /** Which articles are saved, once for all hearts. */
 export const useButtonStatusStore = create<ButtonStatus & ButtonStatusActions>((set, get) => ({
   ...initialState,
 
-  updateByWob: (wob, item) => set(({ savedMap }) => ({ savedMap: new Map(savedMap).set(wob, item) })),
+  updateByWob(wob, item) {
+    lookUps.delete(wob);
+    set(({ savedMap, failures }) => ({
+      savedMap: new Map(savedMap).set(wob, item),
+      failures: new Map(failures).set(wob, undefined),
+    }));
+  },
 
   learn: items =>
     set(({ savedMap }) => ({
@@ -34,13 +45,15 @@ export const useButtonStatusStore = create<ButtonStatus & ButtonStatusActions>((
 
   async reload(wob) {
     const stillTheirs = rememberCustomer();
-    const before = get().savedMap.get(wob);
+    const lookUp = {};
+    lookUps.set(wob, lookUp);
+    const isWanted = () => stillTheirs() && lookUps.get(wob) === lookUp;
     try {
-      const item = await getItemByWob(String(wob));
-      // A save or a removal in the meantime knows better.
-      if (stillTheirs() && get().savedMap.get(wob) === before) get().updateByWob(wob, item ?? unsavedItem);
-    } catch {
-      // The next heart of this article asks again.
+      const item = (await getItemByWob(String(wob))) ?? unsavedItem;
+      if (isWanted()) get().updateByWob(wob, item);
+      return item;
+    } catch (failure) {
+      if (isWanted()) set(({ failures }) => ({ failures: new Map(failures).set(wob, failure) }));
     }
   },
 }));

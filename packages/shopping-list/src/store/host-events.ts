@@ -1,5 +1,4 @@
 import type { SessionChange } from '@qv/core';
-import { sendWhenOnlineAgain } from '../checklist/offline-queue';
 import { initialState as nothingSaved, useButtonStatusStore } from './button-status-store';
 import { initialState as noList, useManagedListsStore } from './managed-lists-store';
 import { initialState as noItems, useShoppingListStore } from './shopping-list-store';
@@ -14,11 +13,4 @@ export function followSession(change: SessionChange) {
   useButtonStatusStore.setState(nothingSaved);
   waitingTicks.clear();
   if (change === 'login') void useManagedListsStore.getState().loadLists();
-}
-
-export function followNetwork() {
-  const { error, initializeOnce } = useManagedListsStore.getState();
-  if (error) void initializeOnce();
-  void useShoppingListStore.getState().retry();
-  sendWhenOnlineAgain();
 }

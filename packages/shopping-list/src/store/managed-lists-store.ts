@@ -1,4 +1,5 @@
-import { getLoginState, rememberCustomer } from '@qv/core';
+import { getLoginState, mayHeal, rememberCustomer, useAskAgain } from '@qv/core';
+import { useEffect } from 'react';
 import { create } from 'zustand';
 import { getListsOrCreate } from '../service/lists';
 import { DEFAULT_LIST, type Id } from '../service/records';
@@ -6,6 +7,7 @@ import { DEFAULT_LIST, type Id } from '../service/records';
 interface ManagedLists {
   /** Turns true only together with the list's id, or with the error. */
   isLoggedIn: boolean;
+  /** Stays while the lists are asked for again. */
   error: unknown;
   lists: readonly [listId: Id | undefined];
 }
@@ -34,7 +36,6 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
 
   async reload() {
     const stillTheirs = rememberCustomer();
-    set({ error: undefined });
     const isLoggedIn = await getLoginState().catch(() => false);
     if (!stillTheirs()) return;
     if (isLoggedIn) await get().loadLists();
@@ -56,3 +57,11 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
     }
   },
 }));
+
+/** For the screen and every heart: the first one finds out whose list it serves. */
+export function useManagedLists() {
+  const isMissing = useManagedListsStore(({ error }) => mayHeal(error));
+  const { initializeOnce } = useManagedListsStore.getState();
+  useEffect(() => void initializeOnce(), [initializeOnce]);
+  useAskAgain(isMissing, initializeOnce, 'the shopping list');
+}

@@ -1,3 +1,4 @@
+import { deepEqual } from '@qv/core';
 import { create } from 'zustand';
 import { getListItems, PAGESIZE } from '../service/items';
 import type { Id, ListedItem } from '../service/records';
@@ -19,17 +20,23 @@ interface LoadedItems {
   listItems: readonly ListedItem[];
   /** Of the whole list, loaded or not. */
   total: number;
+  /** The customer waits for a load. */
   isLoading: boolean;
   error: unknown;
   isLast: boolean;
   /** When the first page came. */
   loadedAt: number | undefined;
-  /** The one request whose answer may be written. */
+  /** The one load whose answers may be written. */
   request: PageRequest | undefined;
 }
 
-/** Tells whether a page has brought what it was asked for; `end` is the number of rows up to its own end. */
-type IsEnough = (newItems: readonly ListedItem[], end: number) => boolean;
+interface Load {
+  listId: Id;
+  /** Begins with the first page: its rows take the place of the others when they are as many. */
+  isAnew: boolean;
+  /** Tells whether a page has brought what the load is for; `count` is the number of rows up to its end. */
+  isEnough: (newItems: readonly ListedItem[], count: number) => boolean;
+}
 
 interface ItemActions {
   /** No load fails: a failure becomes `error`, and the items stay. */
@@ -38,8 +45,10 @@ interface ItemActions {
   nextPage: (listId: Id, isWanted?: (item: ListedItem) => boolean) => Promise<void>;
   /** Loads all items that are held again, and leaves them in place meanwhile. */
   refresh: (listId: Id) => Promise<void>;
-  /** Asks for the page that has failed, if one has. */
+  /** Asks for the pages that have failed, if any have. */
   retry: () => Promise<void>;
+  /** As `retry`, without a sign of it. */
+  heal: () => Promise<void>;
   updateByWob: (wob: string, item: ListedItem | Unsaved) => void;
 }
 
@@ -53,14 +62,10 @@ export const initialState: LoadedItems = {
   request: undefined,
 };
 
-/** A page takes the place of its rows, and the last one ends the list. */
-function insertPage(held: readonly ListedItem[], page: number, items: readonly ListedItem[], isLast: boolean) {
-  const start = page * PAGESIZE;
-  const rows = [...held.slice(0, start), ...items, ...(isLast ? [] : held.slice(start + PAGESIZE))];
-  const met = new Set<string>();
-  // What was saved or removed elsewhere has moved the others: they may come a second time.
-  return rows.filter(({ wob }) => !met.has(wob) && met.add(wob));
-}
+/** What was saved or removed meanwhile has moved the others: they may come a second time. */
+const join = (held: readonly ListedItem[], items: readonly ListedItem[]) => [
+  ...new Map([...held, ...items].map(item => [item.wob, item])).values(),
+];
 
 // By id: an article that was removed and saved again is another item.
 const applyChange = (items: readonly ListedItem[], { wob, item }: Change) =>
@@ -70,68 +75,76 @@ const applyChange = (items: readonly ListedItem[], { wob, item }: Change) =>
 
 /** The items that the saved list and the checklist show. */
 export const useShoppingListStore = create<LoadedItems & ItemActions>((set, get) => {
-  let repeatFailedLoad: (() => Promise<void>) | undefined;
+  let failedLoad: Load | undefined;
 
-  /** Loads a page and, until it is enough, those after it. */
-  async function load(listId: Id, page: number, isEnough: IsEnough, isNewStart = false): Promise<void> {
+  /** Without `isAwaited` the screen shows nothing of it. There will be no fewer rows than `least`, unless the list has fewer. */
+  async function run(load: Load, isAwaited: boolean, least = get().listItems.length) {
+    const { listId, isAnew, isEnough } = load;
     const request: PageRequest = { changes: [] };
     const isWanted = () => get().request === request;
-    set({ request, error: undefined, isLoading: true });
+    set(isAwaited ? { request, isLoading: true, error: undefined } : { request });
+    let { listItems: rows, total, loadedAt } = isAnew ? initialState : get();
+    let former: readonly ListedItem[] = [];
     try {
-      const { content, totalElements, last } = await getListItems(listId, page);
-      if (!isWanted()) return;
-      // A page knows neither what has changed since it was asked for, nor the ticks that wait for a network.
-      const items = request.changes.reduce(applyChange, content).map(withWaitingTick);
-      const held = isNewStart ? [] : get().listItems;
-      const listItems = insertPage(held, page, items, last);
-      const end = (page + 1) * PAGESIZE;
-      const total = Math.max(0, totalElements - (content.length - items.length));
-      const hasChangedElsewhere = page > 0 && total !== get().total;
-      useButtonStatusStore.getState().learn(items);
-      set({
-        listItems,
-        total,
-        // What is known of the end holds for the rows behind this page.
-        isLast: last || (get().isLast && listItems.length > end),
-        ...(page === 0 && { loadedAt: Date.now() }),
-        // What another phone has moved across the pages' borders is missing: the next return asks for all again.
-        ...(hasChangedElsewhere && { loadedAt: 0 }),
-        request: undefined,
-        isLoading: false,
-      });
-      const newItems = items.filter(({ wob }) => !held.some(item => item.wob === wob));
-      if (!last && !isEnough(newItems, end)) await load(listId, page + 1, isEnough);
+      // Counted from the rows: after removals, the service has moved others up to the pages before.
+      for (let page = Math.floor(rows.length / PAGESIZE); isWanted(); page += 1) {
+        const { content, totalElements, last } = await getListItems(listId, page);
+        if (rows.length === 0) [total, loadedAt] = [totalElements, Date.now()];
+        // What another phone has changed on the pages before is missing: the next return asks for all again.
+        if (totalElements !== total) loadedAt = 0;
+        // A removal that this list hasn't heard of yet has moved items from this page to the one before.
+        const moved = page > 0 && totalElements < total ? (await getListItems(listId, page - 1)).content : [];
+        if (!isWanted()) return;
+
+        const joined = join(rows, [...moved, ...content]);
+        // A service may repeat its last page instead of naming it.
+        const isLast = last || deepEqual(content, former);
+        const isDone = isLast || (joined.length >= least && isEnough(joined.slice(rows.length), joined.length));
+        [rows, former] = [joined, content];
+        if (!isDone && rows.length <= get().listItems.length) continue;
+        // The pages know neither what has changed since they were asked for, nor the ticks that wait for a network.
+        const listItems = request.changes.reduce(applyChange, rows).map(withWaitingTick);
+        useButtonStatusStore.getState().learn(listItems);
+        set({
+          listItems,
+          total: total - (rows.length - listItems.length),
+          isLast,
+          loadedAt,
+          ...(isDone && { error: undefined, request: undefined, isLoading: false }),
+        });
+      }
     } catch (error) {
       if (!isWanted()) return;
-      repeatFailedLoad = () => load(listId, page, isEnough);
+      failedLoad = load;
       set({ error, request: undefined, isLoading: false });
     }
   }
 
+  const repeat = async (isAwaited: boolean) => {
+    if (get().error && failedLoad) await run(failedLoad, isAwaited);
+  };
+
   return {
     ...initialState,
 
-    firstPage: listId => load(listId, 0, () => true, true),
+    firstPage: listId => run({ listId, isAnew: true, isEnough: () => true }, true, 0),
 
     async nextPage(listId, isWanted = () => true) {
-      const { isLast, isLoading, listItems } = get();
-      if (isLast || isLoading) return;
-      // Counted from the rows: after removals, the service has moved others up to the pages before.
-      const page = Math.floor(listItems.length / PAGESIZE);
-      trackNextPagePressed(page);
-      await load(listId, page, newItems => newItems.some(isWanted));
+      const { isLast, request, listItems } = get();
+      if (isLast || request) return;
+      trackNextPagePressed(Math.floor(listItems.length / PAGESIZE));
+      await run({ listId, isAnew: false, isEnough: newItems => newItems.some(isWanted) }, true);
     },
 
     async refresh(listId) {
-      const { listItems, error } = get();
-      // A page that has failed comes along.
-      const count = listItems.length + (error ? 1 : 0);
-      await load(listId, 0, (_, end) => end >= count);
+      const { listItems, error, request } = get();
+      // A page that has failed, or is still on its way, comes along.
+      const wanted = listItems.length + (error || request ? 1 : 0);
+      await run({ listId, isAnew: true, isEnough: (_, count) => count >= wanted }, false);
     },
 
-    async retry() {
-      if (get().error) await repeatFailedLoad?.();
-    },
+    retry: () => repeat(true),
+    heal: () => repeat(false),
 
     updateByWob(wob, item) {
       const { listItems, total, request } = get();
