@@ -1,5 +1,5 @@
 import { registerComponent, startCore, unlistedScreen } from '@qv/core';
-import { complete, expectConsoleError, passTime, refuse, startHost } from '@qv/host-simulator/testing';
+import { complete, expectConsoleError, passTime, refuse, slowly, startHost } from '@qv/host-simulator/testing';
 import { ContentListRenderer, getComposingModule } from '@qv/integration';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
@@ -85,6 +85,19 @@ test('offline there is no page, not even one that was loaded before', async () =
   expect(screen.queryByText('Gelesen')).toBeNull();
   host.setOnline(true);
   expect(await screen.findByText('Gelesen')).toBeOnTheScreen();
+});
+
+test('a page that was opened offline comes with the network, and no failure before it', async () => {
+  jest.useFakeTimers();
+  const host = startHost({ isOnline: false, routes: { [page]: slowly(100, refuse(904)) } });
+  host.show('ContentContainer', { contentID: 'opened-offline' });
+  await passTime(1000);
+  host.answer({ [page]: slowly(100, pageOf(button('Gelesen'))) });
+  host.setOnline(true);
+  for (const millis of [50, 1000]) await passTime(millis);
+  jest.useRealTimers();
+  expect(screen.getByText('Gelesen')).toBeOnTheScreen();
+  expect(host.calls('EventTracker', 'trackAlertView')).toEqual([]);
 });
 
 test('texts keep their words in order and their links at work', async () => {

@@ -72,6 +72,7 @@ export function StandaloneContentContainer({ launchParameters }: { launchParamet
           {isLoading && <Loading />}
           {page && (
             <ScrollView
+              testID="contentContainer"
               // What comes late above the part that is being read doesn't push that away.
               maintainVisibleContentPosition={anyModule}
               onScroll={scrollListeners.notifyScrollListeners}

@@ -4,7 +4,7 @@ import {
   loadJson,
   Network,
   type RequestOptions,
-  untilOnline,
+  useNetworkReturn,
   useShared,
 } from '@qv/core';
 import { useEffect, useState } from 'react';
@@ -27,9 +27,6 @@ export function useFetch<Answer = unknown>(
   // Asked for every view: the cache may answer without a request.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new address is a new load
   useEffect(checkConnection, [url]);
-  useEffect(() => {
-    if (!isOnline) void untilOnline().then(() => setIsOnline(true));
-  }, [isOnline]);
   const shared = useShared(url || undefined, () => loadJson(url as string, options) as Promise<Answer>, {
     sameForEveryCustomer: options.authorizationMode === AuthorizationMode.none,
   });
@@ -37,6 +34,10 @@ export function useFetch<Answer = unknown>(
     checkConnection();
     void shared.reload();
   };
+  // Like the button of the hint: what failed for want of a network must not read as a failure of the page.
+  useNetworkReturn(() => {
+    if (!isOnline) reload();
+  });
   return [shared.data, shared.isLoading, shared.error, isOnline, reload];
 }
 
