@@ -102,6 +102,8 @@ export function StartPage({ config, loginState, features, selectedStore }: Start
   const { header } = useMemo(() => splitPage(items.length > 0 ? items : itemsWithoutData(config)), [items, config]);
   const [visiblePositions, reportVisibleModules] = useVisibleModules(loginState.isLoggedIn);
   const [isScrolled, setIsScrolled] = useState(false);
+  // The next customer's page begins at its top, and a new list tells no such scroll.
+  if (isScrolled && items.length === 0) setIsScrolled(false);
   // Footnotes are numbered in the order of drawing, so the footer waits for the modules above it.
   const [isBodyDrawn, setIsBodyDrawn] = useState(false);
   const scrollListeners = useScrollListenerRegistry();

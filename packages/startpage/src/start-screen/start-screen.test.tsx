@@ -180,7 +180,7 @@ test('stands still while another screen covers it', async () => {
   expect(drawCart).not.toHaveBeenCalled();
 });
 
-test('the card button shrinks to its icon 200 points down, and grows again on the way back', async () => {
+test('the card button shrinks to its icon 200 points down, and grows again on the way back and for the next customer', async () => {
   const host = await open({ customer: anna });
   const label = () => screen.getByText('Kundenkarte');
   const scrollTo = async (y: number) => {
@@ -206,6 +206,12 @@ test('the card button shrinks to its icon 200 points down, and grows again on th
     false,
   ]);
   expect(host.calls('Navigation', 'navigateToQRCode')).toHaveLength(1);
+
+  await scrollTo(200);
+  host.logIn(bela);
+  await answer(bela.id);
+  await wait(2000);
+  expect(StyleSheet.flatten(label().props.style).opacity).toBeCloseTo(1);
 });
 
 const reported = (host: SimulatedHost, action: string) =>
