@@ -51,22 +51,22 @@ const ScrollingPage = memo(function ScrollingPage({
   );
   const sections = (
     <>
-      <View ref={targets.top} nativeID="top" collapsable={false} />
-      <DetailA11yInformation {...page.a11y} />
-      <ProductBlock {...page} scrollToReviewSection={() => scrollToAnchor('review')} />
-      <BuyBoxView {...page.buyBoxViewModel} measureBuyBoxActionPosition={measureBuyBoxActionPosition} />
-      {page.payback && <PaybackScoreInfoView paybackScoreInfo={page.payback} />}
-      {page.coupon.length > 0 && (
-        <AnchorBlock ref={targets.coupon} anchor="coupon" spacing={betweenModules.value} style={styles.coupons}>
-          {page.coupon}
-        </AnchorBlock>
-      )}
-      <View style={styles.modules}>
-        <ProductInformation descriptionGroup={page.descriptionGroup} seals={page.seals} />
-        <BottomEmbeddings {...page} reviewTarget={targets.review} />
-        <FeedbackBox onInteraction={() => scrollView.current?.scrollToEnd({ animated: true })} />
-        <PriceLegend />
+      <View>
+        <View ref={targets.top} nativeID="top" collapsable={false} />
+        <DetailA11yInformation {...page.a11y} />
+        <ProductBlock {...page} scrollToReviewSection={() => scrollToAnchor('review')} />
+        <BuyBoxView {...page.buyBoxViewModel} measureBuyBoxActionPosition={measureBuyBoxActionPosition} />
+        {page.payback && <PaybackScoreInfoView paybackScoreInfo={page.payback} />}
+        {page.coupon.length > 0 && (
+          <AnchorBlock ref={targets.coupon} anchor="coupon" spacing={betweenModules.value} style={styles.coupons}>
+            {page.coupon}
+          </AnchorBlock>
+        )}
       </View>
+      <ProductInformation descriptionGroup={page.descriptionGroup} seals={page.seals} />
+      <BottomEmbeddings {...page} reviewTarget={targets.review} />
+      <FeedbackBox onInteraction={() => scrollView.current?.scrollToEnd({ animated: true })} />
+      <PriceLegend />
     </>
   );
   return (
@@ -74,6 +74,7 @@ const ScrollingPage = memo(function ScrollingPage({
       ref={scrollView}
       maxHeight={maxHeight}
       onScroll={handleScroll}
+      contentContainerStyle={styles.sections}
       background={pictures}
       foreground={sections}
     />
@@ -99,5 +100,5 @@ const { betweenModules, screenHorizontal } = theme.dimension.spacing;
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: theme.palette.backgroundPage.hex },
   coupons: { paddingHorizontal: screenHorizontal.value },
-  modules: { gap: betweenModules.value, marginTop: betweenModules.value, paddingBottom: STICKY_ACTION_HEIGHT },
+  sections: { gap: betweenModules.value, paddingBottom: STICKY_ACTION_HEIGHT },
 });

@@ -2,8 +2,9 @@ import { theme, useReducedMotion } from '@qv/design-system';
 import { type ReactNode, type Ref, useMemo, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
-interface ParallaxSheetProps extends Pick<ScrollViewProps, 'onScroll'> {
+interface ParallaxSheetProps extends Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'> {
   background: ReactNode;
+  /** The sections of the sheet: one that grows late doesn't push away those below it that are being read. */
   foreground: ReactNode;
   /** Where the sheet begins. */
   maxHeight: number;
@@ -19,6 +20,7 @@ export function ParallaxSheet({
   maxHeight,
   margin = theme.dimension.spacing.spacingNext.m.value,
   onScroll,
+  contentContainerStyle,
   ref,
 }: ParallaxSheetProps) {
   const [y] = useState(() => new Animated.Value(0));
@@ -36,10 +38,12 @@ export function ParallaxSheet({
         listener: onScroll,
       })}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      maintainVisibleContentPosition={anySection}
+      contentContainerStyle={[styles.content, contentContainerStyle, { paddingTop: maxHeight }]}
       testID="product-page"
     >
-      <View style={[styles.sheet, { marginTop: maxHeight }]}>{foreground}</View>
+      <View style={[styles.sheet, { top: maxHeight }]} />
+      {foreground}
       <View style={[styles.background, { height: maxHeight }]}>
         <Animated.View style={{ height: maxHeight - 2 * margin, marginVertical: margin, transform: [{ translateY }] }}>
           {background}
@@ -49,11 +53,17 @@ export function ParallaxSheet({
   );
 }
 
+// The first child is the sheet itself, which never moves.
+const anySection = { minIndexForVisible: 1 };
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   sheet: {
     ...theme.shadow,
-    flexGrow: 1,
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
     borderTopLeftRadius: theme.radius.xl.value,
     borderTopRightRadius: theme.radius.xl.value,
     backgroundColor: theme.palette.background.hex,
