@@ -1,4 +1,4 @@
-import { getGlobalConfig } from '@qv/core';
+import { getGlobalConfig, mayHeal } from '@qv/core';
 import type { CartAvailabilityState, CartItem } from '@qv/integration';
 import { type AvailabilityHintModel, withoutWords } from '../hints/hint';
 import { isAnyPurchasable } from '../hints/offers';
@@ -74,7 +74,7 @@ export async function getCartSummaryViewModel(items: readonly CartItem[]): Promi
       pickup: buildPickupHint(answer.pickup?.[wob], pickupState, flags),
       delivery: buildDeliveryHint(answer.delivery?.[wob], deliveryStatus, flags),
     })),
-    isGuess: gaps.isGuess || pickupState.isGuess,
+    isGuess: gaps.isGuess || mayHeal(pickupState.failure),
   };
 }
 

@@ -42,6 +42,6 @@ export interface PickupStoreState {
   storeId?: string;
   address?: StoreAddress;
   pickupTime?: PickupTime;
-  /** The state is what a failed request left us with: good for the running load, not for keeping. */
-  isGuess?: boolean;
+  /** Why the store couldn't be asked. The state is then good for the running load, not for keeping. */
+  failure?: unknown;
 }

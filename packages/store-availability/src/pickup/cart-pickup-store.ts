@@ -12,5 +12,5 @@ export const _getPickupStore = (expressPickupActive: boolean | undefined, count:
 /** For a cart of so many pieces, with the store's address and the time by which they are packed. Never fails. */
 export const { call: getPickupStore, clear: resetPickupStore } = new CachedFunction(_getPickupStore, {
   cacheMap: caches.cartPickupStore,
-  shallKeep: ({ isGuess }) => !isGuess,
+  shallKeep: ({ failure }) => failure === undefined,
 });

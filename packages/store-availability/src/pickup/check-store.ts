@@ -1,4 +1,4 @@
-import { createGaps, type OnFailure } from '../inputs/gaps';
+import type { OnFailure } from '../inputs/gaps';
 import type { PickupStoreState } from '../inputs/inputs';
 import { StorefinderAPI } from '../store-finder/storefinder-api';
 import { fetchExpressPickupAllowed } from './store-checks';
@@ -25,7 +25,9 @@ async function findState(
 
 /** Whether the chosen store can pack an order now. Never fails. */
 export async function checkStore(expressPickupActive: boolean | undefined, checkTimes: CheckTimes) {
-  const gaps = createGaps();
-  const state = await findState(expressPickupActive, checkTimes, gaps.leaveOut);
-  return gaps.isGuess ? { ...state, isGuess: true } : state;
+  let failure: unknown;
+  const state = await findState(expressPickupActive, checkTimes, reason => {
+    failure = reason;
+  });
+  return failure === undefined ? state : { ...state, failure };
 }

@@ -34,6 +34,7 @@ test.each([
 
 test.each([
   ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: refuse(500) }],
+  ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: refuse(403) }],
   ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: complete(500, { expressPickupAllowed: true }) }],
   ['CONSTANTLY_NOT_ALLOWED', { [ALLOWED]: complete(200, '<html>Back soon</html>') }],
   ['EMERGENCY_OFF', { [TIMES]: refuse(500) }],
@@ -51,7 +52,7 @@ test.each([
 test('reads the store again after the host has failed to tell it', async () => {
   const host = startHost({ selectedStore: allWell });
   jest.spyOn(host.modules.StoreFinder, 'getSelectedStore').mockImplementationOnce(answer => answer({ error: 'busy' }));
-  expect(await getPickupStore(true)).toEqual({ status: 'NO_STORE_SELECTED', isGuess: true });
+  expect(await getPickupStore(true)).toEqual({ status: 'NO_STORE_SELECTED', failure: 'busy' });
   expect(await getPickupStore(true)).toMatchObject({ status: 'IS_ALLOWED' });
 });
 

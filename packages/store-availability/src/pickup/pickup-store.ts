@@ -14,5 +14,5 @@ export async function _getPickupStore(expressPickupActive?: boolean): Promise<Pi
 /** For the product page and all tiles, which share one check. Never fails. */
 export const { call: getPickupStore, clear: resetPickupStore } = new CachedFunction(_getPickupStore, {
   cacheMap: caches.pickupStore,
-  shallKeep: ({ isGuess }) => !isGuess,
+  shallKeep: ({ failure }) => failure === undefined,
 });

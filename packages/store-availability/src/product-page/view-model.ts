@@ -1,4 +1,4 @@
-import { getGlobalConfig, useOpenedScreen } from '@qv/core';
+import { getGlobalConfig, mayHeal, useOpenedScreen } from '@qv/core';
 import { getAvailability, notifyAvailability, useAvailability } from '@qv/integration';
 import { useEffect } from 'react';
 import type { ArticleHints } from '../hints/article-hints';
@@ -49,7 +49,7 @@ export async function getDetailViewModel(wob: number): Promise<DetailAvailabilit
     deliveryHint: buildDeliveryHint(answer.delivery, deliveryStatus, flags),
     showWarningBanner: Boolean(answer.showWarningBanner),
     quantitySelection: answer.quantitySelection,
-    isGuess: gaps.isGuess || pickupState.isGuess,
+    isGuess: gaps.isGuess || mayHeal(pickupState.failure),
   };
 }
 

@@ -1,3 +1,4 @@
+import { mayHeal } from '@qv/core';
 import { getAvailability, notifyAvailability, notifyStoreAvailabilities } from '@qv/integration';
 import { useEffect } from 'react';
 import type { ArticleHints } from '../hints/article-hints';
@@ -23,7 +24,7 @@ export async function getTileViewModel(wob: number): Promise<ArticleHints> {
     onlineHint: buildOnlineHint(found?.online),
     pickupHint: buildPickupHint(found?.pickup, pickupState, flags),
     deliveryHint: buildDeliveryHint(found?.delivery, deliveryStatus, flags),
-    isGuess: gaps.isGuess || pickupState.isGuess,
+    isGuess: gaps.isGuess || mayHeal(pickupState.failure),
   };
 }
 
