@@ -32,7 +32,7 @@ import {
   TOOTHPASTE,
   watch,
 } from './shop.test.setup';
-import { deleteCartEntryThunk, setLoyaltyCardThunk } from './thunks';
+import { deleteCartEntryThunk, getCartThunk, setLoyaltyCardThunk } from './thunks';
 
 jest.useFakeTimers();
 beforeAll(startShop);
@@ -293,6 +293,8 @@ describe('an article that the product service does not know', () => {
       routes: { [routes.products]: namingTea(refuse), [routes.remove]: refuse(500) },
     });
     await passTime(5000);
+    void dispatch(getCartThunk({ isSilent: true }));
+    await passTime(100);
     expect(getRequests('DELETE', /./)).toHaveLength(1);
   });
 });

@@ -20,6 +20,7 @@ const initialState: CartLoadingState = {
   isLoadFresh: false,
   entriesLoading: [],
   changes: 0,
+  triedRemovals: [],
   lookups: 0,
   isCardAwaited: false,
 };
@@ -47,7 +48,9 @@ export const cartLoadingSlice = createSlice({
       .addCase(getCartThunk.pending, (state, action) => {
         state.loads += 1;
         state.isLoadFresh = true;
-        if (!isSilent(action)) state.entryListLoading = true;
+        if (isSilent(action)) return;
+        state.entryListLoading = true;
+        state.triedRemovals = [];
       })
       .addCase(getCartThunk.rejected, (state, { payload }) => {
         if (payload) state.failure = payload;
@@ -56,7 +59,11 @@ export const cartLoadingSlice = createSlice({
         state.lookups += 1;
       })
       .addCase(updateCartEntryThunk.pending, (state, { meta }) => begin(state, idsOf(meta.arg)))
-      .addCase(deleteCartEntryThunk.pending, (state, { meta }) => begin(state, meta.arg.productIds))
+      .addCase(deleteCartEntryThunk.pending, (state, action) => {
+        const { productIds } = action.meta.arg;
+        begin(state, productIds);
+        if (isSilent(action)) state.triedRemovals.push(...productIds.map(String));
+      })
       .addMatcher(getCartThunk.settled, state => {
         state.loads -= 1;
         state.isLoadFresh = false;

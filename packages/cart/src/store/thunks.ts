@@ -49,6 +49,9 @@ export const deleteCartEntryThunk = createCartThunk(
     failIfRefused(result);
     return result;
   },
+  // What the app does by itself isn't repeated, also if it has failed.
+  (state, { isSilent, productIds }) =>
+    !isSilent || !productIds.some(id => state['cart/loading'].triedRemovals.includes(String(id))),
 );
 
 /** The product service names an article that it doesn't know at the end of its message. */
