@@ -1,4 +1,4 @@
-import { useLoad } from '@qv/core';
+import { mayHeal, useLoad } from '@qv/core';
 import {
   type AvailabilityFeatureFlags,
   type ExpressDeliveryStore,
@@ -13,7 +13,7 @@ const NO_FEATURES: AvailabilityFeatureFlags = {
 };
 const NO_STORE: ExpressDeliveryStore = { storeId: '', status: 'ERROR' };
 
-/** What the country offers, and which store would deliver to the customer. Until that is known: nothing. */
+/** What the country offers, and which store would deliver to the customer. Until that is known, and if it can't be: nothing. */
 export function useStoreAvailabilityFeatures() {
   const features = useLoad(getFeatureFlags, []);
   const featureFlags = features.data ?? NO_FEATURES;
@@ -23,6 +23,6 @@ export function useStoreAvailabilityFeatures() {
     featureFlags,
     expressDeliveryStatus: store.data ?? NO_STORE,
     allDeliveryOptionsAvailable: Object.values(featureFlags).some(isActive => isActive !== false),
-    isKnown: [features, store].every(({ loading, error }) => !loading && error === undefined),
+    isKnown: [features, store].every(({ loading, error }) => !loading && !mayHeal(error)),
   };
 }
