@@ -115,6 +115,16 @@ test('a vote whose answer was lost may have counted: it stays, and no other can 
   expect(posts(host)).toHaveLength(1);
 });
 
+test('without a network nothing is sent, and the vote can be given later', async () => {
+  const host = await open();
+  host.setOnline(false);
+  await press('Ja • 12');
+  await passTime(2000);
+  host.setOnline(true);
+  await press('Nein • 7');
+  expect(posts(host)).toEqual(['r0?type=notHelpful&contentType=review']);
+});
+
 test('a failure for one review takes nothing back from the next', async () => {
   await open(refuse(500));
   await press('Ja • 12');

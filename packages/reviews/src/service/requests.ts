@@ -1,11 +1,11 @@
 import {
   AuthorizationMode,
   fetch,
+  fetchIfOnline,
   getFailureCode,
   HttpError,
   isRefusalForGood,
   mayHeal,
-  type RequestOptions,
   UrlProvider,
   withoutNulls,
 } from '@qv/core';
@@ -16,10 +16,13 @@ import { toGalleryPage, toTeaser } from './answers';
 
 export type FeedbackType = 'helpful' | 'notHelpful' | 'inappropriate';
 
-const ask = (path: string, options: RequestOptions) =>
-  fetch(UrlProvider.readUrl(REVIEWS_URL_KEY) + path, { ...options, authorizationMode: AuthorizationMode.none });
+const getAddress = (path: string) => UrlProvider.readUrl(REVIEWS_URL_KEY) + path;
 
-const read = (wob: Wob, what: string) => ask(`/v2/reviews/${encodeURIComponent(wob)}/${what}`, getAbTestHeader());
+const read = (wob: Wob, what: string) =>
+  fetch(getAddress(`/v2/reviews/${encodeURIComponent(wob)}/${what}`), {
+    ...getAbTestHeader(),
+    authorizationMode: AuthorizationMode.none,
+  });
 
 /** Pages count from 0. The list ends where the service refuses a further one for good. */
 export async function fetchGalleryPage(wob: Wob, page: number) {
@@ -42,7 +45,6 @@ export async function fetchTeaser(wob: Wob) {
 
 /** Fails unless the service has taken the vote or the report. */
 export async function sendFeedback(reviewId: ReviewId, type: FeedbackType) {
-  const path = `/v1/feedback/${encodeURIComponent(reviewId)}?type=${type}&contentType=review`;
-  const response = await ask(path, { method: 'POST' });
-  if (!response.ok) throw new HttpError(response.status);
+  const address = getAddress(`/v1/feedback/${encodeURIComponent(reviewId)}?type=${type}&contentType=review`);
+  await fetchIfOnline(address, { method: 'POST', authorizationMode: AuthorizationMode.none });
 }
