@@ -1,11 +1,10 @@
-import { getFailureCode, rememberCustomer } from '@qv/core';
+import { getFailureCode, isAnswerLost, rememberCustomer } from '@qv/core';
 import type { TileEmbeddingProps } from '@qv/integration';
 import { useState } from 'react';
 import { showFailure, showSuccess } from '../messages';
 import { useShoppingListContext } from '../screen/contexts';
 import { postItems } from '../service/items';
 import type { Id } from '../service/records';
-import { isAnswerLost } from '../service/request';
 import { useButtonStatusStore } from '../store/button-status-store';
 import { removeItem } from '../store/remove-item';
 import { useShoppingListStore } from '../store/shopping-list-store';

@@ -1,11 +1,4 @@
-import {
-  fetchIfOnline,
-  getFailureCode,
-  withTimeout as limitTime,
-  NetworkError,
-  NoNetworkAvailableError,
-  withoutNulls,
-} from '@qv/core';
+import { fetchIfOnline, withTimeout as limitTime, NetworkError, withoutNulls } from '@qv/core';
 
 interface RequestOptions {
   method: 'get' | 'post' | 'put' | 'delete';
@@ -18,10 +11,6 @@ export async function fetch(url: string, { body, ...options }: RequestOptions): 
   const response = await fetchIfOnline(url, { ...options, body: body && JSON.stringify(body) });
   return { data: withoutNulls(await response.json().catch(() => ({}))) };
 }
-
-/** Whether a change was sent, and nobody knows what became of it. */
-export const isAnswerLost = (failure: unknown) =>
-  !(failure instanceof NoNetworkAvailableError) && !/^[1-5]\d\d$/.test(getFailureCode(failure) ?? '');
 
 /** For a customer who stands in a store and waits. The action goes on: the service may still accept it. */
 export const withTimeout = <Result>(action: () => Promise<Result>, ms = 3000) =>

@@ -1,8 +1,7 @@
-import { getFailureCode, rememberCustomer } from '@qv/core';
+import { getFailureCode, isAnswerLost, rememberCustomer } from '@qv/core';
 import { showFailure, showSuccess } from '../messages';
 import { deleteItem } from '../service/items';
 import type { Id, ListedItem } from '../service/records';
-import { isAnswerLost } from '../service/request';
 import { buttonText } from '../texts/translations';
 import { unsavedItem, useButtonStatusStore } from './button-status-store';
 import { useShoppingListStore } from './shopping-list-store';
