@@ -1,6 +1,6 @@
 import { passTime, startHost } from '@qv/host-simulator/testing';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { HttpError } from '../http/failures';
 import { createListeners } from '../listeners';
@@ -59,6 +59,22 @@ test('views of one question ask once, and what failed at nearly the same time is
     ['prices', expect.any(Number)],
     ['hearts', asked[0]?.[1]],
   ]);
+});
+
+test('the pauses also grow for a store that misses nothing while it loads, beside other questions', async () => {
+  const [askForCoupons, askForPrices] = [createAsk('coupons', 20), createAsk('prices')];
+  renderHook(() => useAskAgain(true, askForPrices, 'prices'));
+  renderHook(() => {
+    const [isMissing, setIsMissing] = useState(true);
+    const load = async () => {
+      setIsMissing(false);
+      await askForCoupons();
+      setIsMissing(true);
+    };
+    useAskAgain(isMissing, load, 'coupons');
+  });
+  for (let second = 0; second < 300; second += 1) await passTime(1000);
+  expect(asked.filter(([question]) => question === 'coupons').length).toBeLessThan(7);
 });
 
 const leaveApp = () => act(() => appStates.tell('background'));

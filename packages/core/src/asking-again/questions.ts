@@ -49,7 +49,7 @@ function wait(question: Question) {
     if (isAppAway) return;
     question.nearlyDueAt = 0;
     for (const [name, other] of questions) {
-      if (other.nearlyDueAt > Date.now()) continue;
+      if (other.isAsked || other.nearlyDueAt > Date.now()) continue;
       if (other.askers.size > 0) askSoon(other);
       else questions.delete(name);
     }
