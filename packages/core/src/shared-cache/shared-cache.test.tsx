@@ -133,9 +133,14 @@ test('a failure is asked again in silence, is not kept for the next view, and le
 });
 
 test('a partial answer shows until the whole one comes, and never takes its place', async () => {
-  const { result } = renderHook(() => useShared('stock', ask, { isPartial: data => data === 'part' }));
+  const options = { isPartial: (data: unknown) => data === 'part', freshFor: 60_000 };
+  const showStock = () => renderHook(() => useShared('stock', ask, options));
+  const { result } = showStock();
   await answer(0, 'part');
   expect(result.current.data).toBe('part');
+  showStock();
+  await wait();
+  expect(asked).toHaveLength(1);
   await wait(7000);
   await answer(1, 'whole');
   act(() => void result.current.reload());

@@ -116,9 +116,7 @@ export function useEntry<Data>(
     const held = id && getAnswer<Data>(id);
     return held ? isPartial(held.data) : undefined;
   };
-  const freshFor = isHeldInPart()
-    ? 0
-    : Math.min(options.freshFor ?? DEFAULT_FRESH_FOR, refreshInterval || Number.POSITIVE_INFINITY);
+  const freshFor = Math.min(options.freshFor ?? DEFAULT_FRESH_FOR, refreshInterval || Number.POSITIVE_INFINITY);
   async function load() {
     const data = await loadData();
     if (isHeldInPart() === false && isPartial(data)) throw new Error('Only a part of the answer came');
@@ -129,7 +127,9 @@ export function useEntry<Data>(
     id,
     // swr may call the newest function for a key that the view has just left.
     (asked: string) =>
-      asked === id ? (joinLoad(id, load, freshFor) as Promise<Answer<Data>>) : getAnswer<Data>(asked),
+      asked === id
+        ? (joinLoad(id, load, isHeldInPart() ? 0 : freshFor) as Promise<Answer<Data>>)
+        : getAnswer<Data>(asked),
     {
       ...swrOptions,
       revalidateIfStale: !id || !isFresh(id, freshFor) || isLeftWaiting(id),
