@@ -33,3 +33,12 @@ test('another screen, or another customer, does not wait', () => {
   open('Basket');
   expect(host.calls('Navigation', 'start')).toHaveLength(3);
 });
+
+test('a second press on a document waits for it too, so that its button stays off', async () => {
+  const host = startHost();
+  const onEnd = jest.fn();
+  jest.spyOn(host.modules.PDFModule, 'showPDF').mockReturnValue(new Promise(() => {}));
+  for (const _ of ['press', 'press']) void PDFModule.showPDF('https://qv.example/2', '2').then(onEnd);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(onEnd).not.toHaveBeenCalled();
+});
