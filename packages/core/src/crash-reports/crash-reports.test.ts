@@ -1,10 +1,12 @@
 import { customers, passTime, startHost } from '@qv/host-simulator/testing';
 import { NativeModules } from 'react-native';
+import { startCore } from '../start';
 import { reportCrash } from './client';
 import { shouldSendEvent } from './event';
 import { initCrashReporting } from './init';
 
 jest.useFakeTimers();
+beforeAll(startCore);
 
 const configuration = {
   enabled: true,

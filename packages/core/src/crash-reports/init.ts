@@ -1,13 +1,10 @@
-import { onHostEvent } from '../host/modules';
 import { once } from '../once';
+import { subscribeSession } from '../session/session';
 import { setCrashReporting } from './client';
 import { getCrashReportingConfiguration } from './configuration';
 
 // The configuration names the customer: the next one's crashes must not be filed under that name.
-const followCustomer = once(() => {
-  for (const event of ['EventLogin', 'EventLogout'] as const)
-    onHostEvent('Login', event, () => void initCrashReporting());
-});
+const followCustomer = once(() => subscribeSession(change => change !== 'country' && void initCrashReporting()));
 
 /** Reads the host's configuration and reports, as it says, the errors that nobody handled. */
 export async function initCrashReporting(): Promise<void> {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { onHostEvent } from '../host/modules';
 import { Login } from '../host/offered-modules';
+import { subscribeSession } from '../session/session';
 import { startLogin } from './start-login';
 
 export const getLoginState = () =>
@@ -15,7 +15,6 @@ export function useLogin(): [isLoggedIn: boolean | undefined, startLogin: () => 
   useEffect(() => {
     Login.isLoggedIn(setIsLoggedIn);
   });
-  useEffect(() => onHostEvent('Login', 'EventLogin', () => setIsLoggedIn(true)), []);
-  useEffect(() => onHostEvent('Login', 'EventLogout', () => setIsLoggedIn(false)), []);
+  useEffect(() => subscribeSession(change => change !== 'country' && setIsLoggedIn(change === 'login')), []);
   return [isLoggedIn, startLogin];
 }
