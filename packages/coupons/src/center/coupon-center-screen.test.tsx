@@ -261,6 +261,13 @@ describe('inside Rovi&Vi', () => {
     ]);
   });
 
+  test('without a network, the center says so, also just after another screen has failed', async () => {
+    const host = await open({ isOnline: false });
+    host.show('VevoVadEdCouponCenterScreen');
+    await passTime(10);
+    expect(screen.getAllByText('Keine Internetverbindung')).not.toEqual([]);
+  });
+
   test('the details activate, and close', async () => {
     const host = await startSettledHost({ customer: customers.anna });
     host.show('VevoVadEdCouponDetailScreen', { couponId: HAIR_CARE });

@@ -6,12 +6,14 @@ import { getCouponData, useCouponStore } from './coupon-store';
 import { hasNetworkConnection, loadCoupons, refreshCoupons } from './loading';
 import { sayNoConnection, sayRefreshFailed } from './messages';
 
+/** The tiles of a grid appear one after the other, and each would ask a service that is down. */
+const PAUSE_OF_TILES = 10_000;
+
 /** Has the coupons loaded when the view comes to the front. What has failed is asked for again by all views as one. */
-export function useCouponLoad(isNeeded = true) {
+export function useCouponLoad(isNeeded = true, pauseAfterFailure = PAUSE_OF_TILES) {
   const error = useCouponStore(({ couponData }) => couponData.error);
   function load() {
-    // The tiles of a grid appear one after the other, and each would ask a service that is down.
-    if (!isYoungerThan(10_000, getCouponData().failedAt)) void loadCoupons();
+    if (!isYoungerThan(pauseAfterFailure, getCouponData().failedAt)) void loadCoupons();
   }
   useLifecycle(isNeeded ? load : undefined, [useSessionKey(), isNeeded]);
   useAskAgain(isNeeded && mayHeal(error), () => refreshCoupons(), 'coupons');
@@ -24,7 +26,7 @@ export function useCoupons() {
   const [fetching, setFetching] = useState(false);
   /** While a refresh runs: whether it is still the customer's. */
   const refresh = useRef<() => boolean>(undefined);
-  useCouponLoad();
+  useCouponLoad(true, 0);
 
   const refetch = useCallback(async ({ animate = true, showSnackbar = true }: FeedbackOptions = {}) => {
     if (refresh.current?.()) return;
