@@ -49,10 +49,14 @@ export class CachedFunction<Args extends unknown[], Result> {
       cacheMap.set(key, kept);
       // After a reset, the key may belong to a newer call.
       const forget = () => cacheMap.get(key) === kept && cacheMap.delete(key);
-      kept.answer.then(result => {
-        kept.isAnswered = true;
-        if (!shallKeep(result)) forget();
-      }, forget);
+      // Later, so that views which ask together share also a failure that comes at once, as from a host that can't connect.
+      kept.answer.then(
+        result => {
+          kept.isAnswered = true;
+          if (!shallKeep(result)) forget();
+        },
+        () => setTimeout(forget),
+      );
       return kept.answer;
     };
   }
