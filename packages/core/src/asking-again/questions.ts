@@ -9,7 +9,7 @@ const LONGEST_PAUSE = 5 * 60_000;
 const LONGEST_REQUEST = 60_000;
 
 /** Drawn once, so that what has failed together is asked together, but not by all phones at the same moment. */
-const spread = 0.75 + Math.random() / 2;
+const spread = 0.8 + 0.4 * Math.random();
 
 interface Question {
   /** The views in front that miss the answer. Any of them can ask for all. */
