@@ -23,6 +23,9 @@ interface Kept<Result> {
 
 const isWorthWaitingFor = ({ isAnswered, askedAt }: Kept<unknown>) => isAnswered || isStillAwaited(askedAt);
 
+/** The rows of a list appear one after the other: those of one moment share also a failure. */
+const SHARED_FAILURE = 300;
+
 /**
  * Keeps the promise of each call, so that overlapping calls share one request. A failure is not kept, and nobody joins
  * a call that has gone without an answer for a minute.
@@ -49,13 +52,12 @@ export class CachedFunction<Args extends unknown[], Result> {
       cacheMap.set(key, kept);
       // After a reset, the key may belong to a newer call.
       const forget = () => cacheMap.get(key) === kept && cacheMap.delete(key);
-      // Later, so that views which ask together share also a failure that comes at once, as from a host that can't connect.
       kept.answer.then(
         result => {
           kept.isAnswered = true;
           if (!shallKeep(result)) forget();
         },
-        () => setTimeout(forget),
+        () => setTimeout(forget, SHARED_FAILURE),
       );
       return kept.answer;
     };

@@ -70,6 +70,7 @@ describe('the features of a country', () => {
     const host = startHost({ routes: { [FEATURES]: answer } });
     await expect(settled(fetchFeatureFlags())).rejects.toThrow();
     host.answerAsUsual();
+    await passTime(300);
     expect(await settled(fetchFeatureFlags())).toMatchObject({ expressPickupActive: true });
   });
 
@@ -140,6 +141,7 @@ describe('the store that delivers', () => {
     const host = startHost({ customer: customers.anna, routes: { [route]: refuse(904) } });
     await expect(settled(getDeliveryStore(true))).rejects.toThrow('904');
     host.answerAsUsual();
+    await passTime(300);
     expect(await settled(getDeliveryStore(true))).toMatchObject({ status: 'OK' });
   });
 

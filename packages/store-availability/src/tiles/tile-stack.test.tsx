@@ -216,6 +216,7 @@ test.each([
   const { host } = await openGrid([storeOnly], { ...surroundings, routes: { [route]: refuse(500) } });
   expect(canBuy(storeOnly)).toBe(false);
   host.answerAsUsual();
+  await passTime(300);
   host.setOnline(true);
   await passTime(100);
   expect(canBuy(storeOnly)).toBe(true);
@@ -242,6 +243,7 @@ describe.each([
     expect(screen.queryByTestId('availability-loading')).toBeNull();
     expect(screen.queryByText(/verfügbar|buy/)).toBeNull();
     host.answerAsUsual();
+    await passTime(300);
     tryAgain(host);
     await passTime(100);
     expect([canBuy(1), canBuy(2)]).toEqual([true, true]);
