@@ -210,6 +210,7 @@ describe('once started', () => {
 
   test('after a failed load, the next hearts load the list again, once', async () => {
     const host = await showAndForget({ routes: { [LISTS]: refuse(503) } });
+    await passTime(300);
     host.answerAsUsual();
     host.show('Hearts', { products: [cream, soap] });
     await settle();

@@ -1,4 +1,4 @@
-import { getLoginState, mayHeal, rememberCustomer, useAskAgain } from '@qv/core';
+import { getLoginState, isYoungerThan, mayHeal, rememberCustomer, useAskAgain } from '@qv/core';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { getListsOrCreate } from '../service/lists';
@@ -23,6 +23,10 @@ interface ManagedListActions {
 export const initialState: ManagedLists = { isLoggedIn: false, error: undefined, lists: [undefined] };
 
 let isInitialized = false;
+let failedAt: number | undefined;
+
+/** The hearts of a grid appear one after the other: those of one moment share also a failure. */
+const SHARED_FAILURE = 300;
 
 /** Whether somebody is logged in, and which list is theirs. */
 export const useManagedListsStore = create<ManagedLists & ManagedListActions>((set, get) => ({
@@ -53,6 +57,7 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
     } catch (error) {
       if (!stillTheirs()) return;
       isInitialized = false;
+      failedAt = Date.now();
       set({ isLoggedIn: true, error });
     }
   },
@@ -62,6 +67,8 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
 export function useManagedLists() {
   const isMissing = useManagedListsStore(({ error }) => mayHeal(error));
   const { initializeOnce } = useManagedListsStore.getState();
-  useEffect(() => void initializeOnce(), [initializeOnce]);
+  useEffect(() => {
+    if (!isYoungerThan(SHARED_FAILURE, failedAt)) void initializeOnce();
+  }, [initializeOnce]);
   useAskAgain(isMissing, initializeOnce, 'the shopping list');
 }
