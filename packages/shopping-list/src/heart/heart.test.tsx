@@ -1,3 +1,4 @@
+import { registerComponent, unlistedScreen } from '@qv/core';
 import {
   complete,
   customers,
@@ -7,8 +8,9 @@ import {
   slowly,
   startHost,
 } from '@qv/host-simulator/testing';
-import { RNTrackingAPI, registerRecoTracking } from '@qv/integration';
+import { getTileEmbedding, RNTrackingAPI, registerRecoTracking } from '@qv/integration';
 import { screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
 import {
   DELETE,
   drawn,
@@ -210,13 +212,28 @@ describe('once started', () => {
 
   test('after a failed load, the next hearts load the list again, once', async () => {
     const host = await showAndForget({ routes: { [LISTS]: refuse(503) } });
-    await passTime(300);
     host.answerAsUsual();
     host.show('Hearts', { products: [cream, soap] });
     await settle();
     expect(requests(host).filter(request => request === 'GET /managedlist')).toHaveLength(1);
     await press(empty()[0]);
     expect(filled()).toHaveLength(1);
+  });
+
+  test('hearts that come into sight one after the other ask a service that is down no more often than one', async () => {
+    registerComponent(unlistedScreen('Grid'), () => {
+      const [count, setCount] = useState(1);
+      useEffect(() => {
+        const timer = setTimeout(() => setCount(count + 1), 500);
+        return () => clearTimeout(timer);
+      }, [count]);
+      return Array.from({ length: count }, (_, wob) => getTileEmbedding('topRight')[0]?.getEmbedding({ wob, gtin: 1 }));
+    });
+    const host = startHost({ customer: customers.bela, routes: { [LISTS]: refuse(503) } });
+    host.show('Grid');
+    for (let second = 0; second < 20; second += 1) await passTime(1000);
+    expect(empty().length).toBeGreaterThan(15);
+    expect(requests(host).length).toBeLessThan(5);
   });
 
   const lateForBela = (answer: unknown) => (request: ServiceRequest) =>

@@ -1,4 +1,4 @@
-import { getLoginState, isYoungerThan, mayHeal, rememberCustomer, useAskAgain } from '@qv/core';
+import { getLoginState, mayHeal, rememberCustomer, useAskAgain, useOpenedScreen } from '@qv/core';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { getListsOrCreate } from '../service/lists';
@@ -23,10 +23,8 @@ interface ManagedListActions {
 export const initialState: ManagedLists = { isLoggedIn: false, error: undefined, lists: [undefined] };
 
 let isInitialized = false;
-let failedAt: number | undefined;
-
-/** The hearts of a grid appear one after the other: those of one moment share also a failure. */
-const SHARED_FAILURE = 300;
+/** The screen that has asked last: hearts that come into sight there later leave a failed load to `useAskAgain`. */
+let askedOn: string | undefined;
 
 /** Whether somebody is logged in, and which list is theirs. */
 export const useManagedListsStore = create<ManagedLists & ManagedListActions>((set, get) => ({
@@ -57,7 +55,6 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
     } catch (error) {
       if (!stillTheirs()) return;
       isInitialized = false;
-      failedAt = Date.now();
       set({ isLoggedIn: true, error });
     }
   },
@@ -67,8 +64,11 @@ export const useManagedListsStore = create<ManagedLists & ManagedListActions>((s
 export function useManagedLists() {
   const isMissing = useManagedListsStore(({ error }) => mayHeal(error));
   const { initializeOnce } = useManagedListsStore.getState();
+  const { tag } = useOpenedScreen();
   useEffect(() => {
-    if (!isYoungerThan(SHARED_FAILURE, failedAt)) void initializeOnce();
-  }, [initializeOnce]);
+    if (askedOn === tag) return;
+    askedOn = tag;
+    void initializeOnce();
+  }, [initializeOnce, tag]);
   useAskAgain(isMissing, initializeOnce, 'the shopping list');
 }
