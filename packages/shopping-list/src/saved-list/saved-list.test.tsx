@@ -193,6 +193,8 @@ test('who comes back after an hour gets all rows anew, in place', async () => {
   await comeBack(host, 50);
   expect(requests(host)).toEqual([]);
   host.answer({ [PAGE]: refuse(500) });
+  // A page that has failed doesn't keep the others from being asked for.
+  await scrollToEnd();
   await comeBack(host, 15);
   expect(wobs()).toEqual([first, ...others]);
   host.answer({

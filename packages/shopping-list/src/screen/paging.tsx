@@ -12,7 +12,7 @@ export interface Paging {
   /** Absent while no further page may be asked for. */
   onScrolledToEnd?: () => void;
   /** Asks at once for a page that has failed. */
-  onScrollBeginDrag: () => void;
+  onScrollBeginDrag?: () => void;
 }
 
 /** Nothing while a load runs, which makes another one needless. */
@@ -27,17 +27,17 @@ function getLoadedAt() {
  */
 export function usePagedItems(isShown?: (item: ListedItem) => boolean) {
   const { listId } = useShoppingListContext();
-  const { listItems, error, isLoading, isLast, request, firstPage, nextPage, refresh, retry, heal } =
-    useShoppingListStore();
+  const { listItems, error, isLoading, isLast, request, firstPage, nextPage, refresh } = useShoppingListStore();
   useReloadOnReturn(getLoadedAt, () => void refresh(listId));
-  useAskAgain(mayHeal(error), heal, 'items of the shopping list');
+  useAskAgain(mayHeal(error) && !request, () => refresh(listId), 'items of the shopping list');
   useLifecycle(() => void sendQueue());
 
+  const retry = () => void refresh(listId, true);
   const paging: Paging = {
     isRefreshing: isLoading,
     onRefreshTriggered: () => void firstPage(listId),
     onScrolledToEnd: isLast || request || error ? undefined : () => void nextPage(listId, isShown),
-    onScrollBeginDrag: retry,
+    onScrollBeginDrag: error ? retry : undefined,
   };
   return { listItems, error, isLoading, isLast, retry, paging };
 }

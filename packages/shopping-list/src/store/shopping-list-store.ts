@@ -31,24 +31,20 @@ interface LoadedItems {
 }
 
 interface Load {
-  listId: Id;
-  /** Begins with the first page: its rows take the place of the others when they are as many. */
-  isAnew: boolean;
-  /** Tells whether a page has brought what the load is for; `count` is the number of rows up to its end. */
-  isEnough: (newItems: readonly ListedItem[], count: number) => boolean;
+  /** Begins with the first page, and not behind the held rows. */
+  isAnew?: boolean;
+  /** The customer waits for it, and sees that it runs. */
+  isAwaited?: boolean;
+  /** Goes on until a new item is wanted, or the list ends. */
+  isWanted?: (item: ListedItem) => boolean;
 }
 
 interface ItemActions {
   /** No load fails: a failure becomes `error`, and the items stay. */
   firstPage: (listId: Id) => Promise<void>;
-  /** Goes on until a page brings an item that is wanted, or the list ends. */
-  nextPage: (listId: Id, isWanted?: (item: ListedItem) => boolean) => Promise<void>;
-  /** Loads all items that are held again, and leaves them in place meanwhile. */
-  refresh: (listId: Id) => Promise<void>;
-  /** Asks for the pages that have failed, if any have. */
-  retry: () => Promise<void>;
-  /** As `retry`, without a sign of it. */
-  heal: () => Promise<void>;
+  nextPage: (listId: Id, isWanted?: Load['isWanted']) => Promise<void>;
+  /** Loads all items that are held again, and leaves them in place meanwhile. What has failed comes along. */
+  refresh: (listId: Id, isAwaited?: boolean) => Promise<void>;
   updateByWob: (wob: string, item: ListedItem | Unsaved) => void;
 }
 
@@ -75,76 +71,66 @@ const applyChange = (items: readonly ListedItem[], { wob, item }: Change) =>
 
 /** The items that the saved list and the checklist show. */
 export const useShoppingListStore = create<LoadedItems & ItemActions>((set, get) => {
-  let failedLoad: Load | undefined;
+  /** How many rows there are to be after the newest load, if the list has as many. */
+  let least = 0;
 
-  /** Without `isAwaited` the screen shows nothing of it. There will be no fewer rows than `least`, unless the list has fewer. */
-  async function run(load: Load, isAwaited: boolean, least = get().listItems.length) {
-    const { listId, isAnew, isEnough } = load;
+  async function load(listId: Id, { isAnew, isAwaited, isWanted = () => true }: Load) {
     const request: PageRequest = { changes: [] };
-    const isWanted = () => get().request === request;
     set(isAwaited ? { request, isLoading: true, error: undefined } : { request });
     let { listItems: rows, total, loadedAt } = isAnew ? initialState : get();
     let former: readonly ListedItem[] = [];
     try {
       // Counted from the rows: after removals, the service has moved others up to the pages before.
-      for (let page = Math.floor(rows.length / PAGESIZE); isWanted(); page += 1) {
+      for (let page = Math.floor(rows.length / PAGESIZE); ; page += 1) {
         const { content, totalElements, last } = await getListItems(listId, page);
         if (rows.length === 0) [total, loadedAt] = [totalElements, Date.now()];
         // What another phone has changed on the pages before is missing: the next return asks for all again.
         if (totalElements !== total) loadedAt = 0;
         // A removal that this list hasn't heard of yet has moved items from this page to the one before.
         const moved = page > 0 && totalElements < total ? (await getListItems(listId, page - 1)).content : [];
-        if (!isWanted()) return;
+        if (get().request !== request) return;
 
         const joined = join(rows, [...moved, ...content]);
         // A service may repeat its last page instead of naming it.
         const isLast = last || deepEqual(content, former);
-        const isDone = isLast || (joined.length >= least && isEnough(joined.slice(rows.length), joined.length));
+        const isEnough = joined.length >= least && joined.slice(rows.length).some(isWanted);
         [rows, former] = [joined, content];
-        if (!isDone && rows.length <= get().listItems.length) continue;
+        if (!isLast && !isEnough) continue;
+
         // The pages know neither what has changed since they were asked for, nor the ticks that wait for a network.
         const listItems = request.changes.reduce(applyChange, rows).map(withWaitingTick);
         useButtonStatusStore.getState().learn(listItems);
-        set({
-          listItems,
-          total: total - (rows.length - listItems.length),
-          isLast,
-          loadedAt,
-          ...(isDone && { error: undefined, request: undefined, isLoading: false }),
-        });
+        total -= rows.length - listItems.length;
+        set({ listItems, total, isLast, loadedAt, error: undefined, request: undefined, isLoading: false });
+        return;
       }
     } catch (error) {
-      if (!isWanted()) return;
-      failedLoad = load;
-      set({ error, request: undefined, isLoading: false });
+      if (get().request === request) set({ error, request: undefined, isLoading: false });
     }
   }
-
-  const repeat = async (isAwaited: boolean) => {
-    if (get().error && failedLoad) await run(failedLoad, isAwaited);
-  };
 
   return {
     ...initialState,
 
-    firstPage: listId => run({ listId, isAnew: true, isEnough: () => true }, true, 0),
+    async firstPage(listId) {
+      least = 0;
+      await load(listId, { isAnew: true, isAwaited: true });
+    },
 
-    async nextPage(listId, isWanted = () => true) {
+    async nextPage(listId, isWanted) {
       const { isLast, request, listItems } = get();
       if (isLast || request) return;
       trackNextPagePressed(Math.floor(listItems.length / PAGESIZE));
-      await run({ listId, isAnew: false, isEnough: newItems => newItems.some(isWanted) }, true);
+      least = listItems.length + 1;
+      await load(listId, { isAwaited: true, isWanted });
     },
 
-    async refresh(listId) {
+    async refresh(listId, isAwaited) {
       const { listItems, error, request } = get();
       // A page that has failed, or is still on its way, comes along.
-      const wanted = listItems.length + (error || request ? 1 : 0);
-      await run({ listId, isAnew: true, isEnough: (_, count) => count >= wanted }, false);
+      least = Math.max(listItems.length, error || request ? least : 0);
+      await load(listId, { isAnew: true, isAwaited });
     },
-
-    retry: () => repeat(true),
-    heal: () => repeat(false),
 
     updateByWob(wob, item) {
       const { listItems, total, request } = get();
