@@ -50,10 +50,10 @@ test.each([
 
 test('the list of a new customer is created once, also when its button is pressed while the app asks by itself', async () => {
   const host = await openList({ customer: { ...customers.bela, id: 'new' }, routes: { [LISTS]: refuse(904) } });
-  host.answer({ [LISTS]: slowly(3000, []) });
+  host.answer({ [LISTS]: slowly(4000, []) });
   await passTime(7000);
   await press(screen.getByRole('button', { name: /erneut/i }));
-  await passTime(3000);
+  await passTime(4000);
   await settle();
   expect(screen.getByText('Bisher hast Du noch keine Produkte hinzugefügt')).toBeVisible();
   expect(host.calls('Network', 'POST')).toHaveLength(1);
