@@ -23,6 +23,7 @@ export const DELETE = 'DELETE /shopping-list/v2/shopping-lists/items/:itemId';
 /** The article number of every heart and checklist row that was drawn. */
 export const drawn: number[] = [];
 
+export const findProducts = jest.fn(async (wobs: readonly number[]) => wobs.map(wob => ({ wob, gtin: 4000 + wob })));
 export const findShareable = jest.fn(async (wobs: readonly number[]) => wobs.map(wob => ({ title: `Artikel ${wob}` })));
 
 const Hearts = ({ products }: { products: TileEmbeddingProps[] }) =>
@@ -39,7 +40,7 @@ export function startFeature() {
   registerShoppingListComponent();
   initProductEntryWithAddToShoppingListCTA();
   registerComponent(unlistedScreen('Hearts'), Hearts);
-  registerGetProducts(async wobs => wobs.map(wob => ({ wob, gtin: 4000 + wob })));
+  registerGetProducts(findProducts);
   registerGetShoppingListShareableProducts(findShareable);
   registerShoppingListTile(({ wob }) => <Text>{`Artikel ${wob}`}</Text>);
   registerShoppingListCheckableTile(({ wob, bottom, onPress }) => {

@@ -14,6 +14,7 @@ import {
   count,
   DELETE,
   events,
+  findProducts,
   findShareable,
   LOOK_UP,
   messages,
@@ -280,6 +281,13 @@ test('a row leaves when the service has deleted it, and not before', async () =>
   expect(requests(host)).toEqual(['DELETE /v2/shopping-lists/items/7121?listType=DEFAULT']);
   expect(events(host)).toEqual([`shoppinglist_remove_item_swipe {"wob":"${first}"}`]);
   expect(messages(host)).toEqual(['Es ist ein Fehler aufgetreten.', 'Das Produkt wird nicht mehr gemerkt.']);
+});
+
+test('a row leaves although the product service, which only the tracking needs, gives no answer', async () => {
+  await openList();
+  findProducts.mockReturnValueOnce(new Promise(() => {}));
+  await deleteFirst();
+  expect(count()).toHaveTextContent(/^5 /);
 });
 
 test('sharing lists 40 products, and is tracked only when it took place', async () => {

@@ -25,12 +25,11 @@ async function deleteArticle({ id, wob }: Removable, listId: Id, stillTheirs: ()
   }
 }
 
-/** Deletes an item after its tracking, takes it from the hearts and the lists, and says how it went. Never fails. */
+/** Tracks and deletes an item, takes it from the hearts and the lists, and says how it went. Never fails. */
 export async function removeItem(item: Removable, listId: Id, track: () => unknown) {
   const stillTheirs = rememberCustomer();
   try {
-    await track();
-    if (!stillTheirs()) return;
+    track();
     await deleteArticle(item, listId, stillTheirs);
     if (!stillTheirs()) return;
     dropWaitingTick(getWaitingTick(item.id));
