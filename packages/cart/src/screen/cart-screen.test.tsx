@@ -315,6 +315,21 @@ describe('while the stream is silent', () => {
     expect(requests('GET', '/cart')).toHaveLength(1);
   });
 
+  test('the next amount comes as soon as the first, also when that came while it was asked for', async () => {
+    const { host } = await openCart({ routes: noStream });
+    await choose(2, 3);
+    host.answer({ [LOAD]: late(6000) });
+    await passTime(7000);
+    host.answer({ [LOAD]: late(0) });
+    await pull();
+    await passTime(100);
+    expect(checkout()).toBeEnabled();
+
+    await choose(2, 2);
+    await passTime(7000);
+    expect(checkout()).toBeEnabled();
+  });
+
   test('a failed load is repeated without a word, ever less often, and at once with the network', async () => {
     const { host, requests } = await openCart({ routes: noStream });
     host.forget();
