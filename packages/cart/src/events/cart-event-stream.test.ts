@@ -51,6 +51,18 @@ test('what is changed elsewhere arrives once, though two streams tell it', async
   expect(getBadge()).toBe(4);
 });
 
+test('what arrives late brings back neither a removed line nor its amounts', async () => {
+  const { service, getBadge } = await loadAnnasCart();
+  const { errors, ...cart } = service.get() ?? {};
+  service.change([[TEA, () => 0]]);
+  await passTime(1000);
+  const cartEntryModifications = [{ productId: TEA, quantityChange: 1, newQuantity: 1 }];
+  service.stream.send('quantityChangeCalculationPending', { cart, cartEntryModifications, totalEntryCount: 3 });
+  service.stream.send('calculatedCart', { cart });
+  await passTime(100);
+  expect([getLines(), getState().cart.totals?.total, getBadge()]).toEqual([[[SHAMPOO, 2]], 12.85, 2]);
+});
+
 test('an addition before the first load brings the whole cart', async () => {
   startHost({ customer: customers.anna });
   add(TOOTHPASTE);

@@ -11,6 +11,7 @@ import {
   setLoyaltyCardMessageAction,
 } from '../store/actions';
 import { entryExistsInCart } from '../store/entries';
+import { isOvertaken } from '../store/order-of-answers';
 import type { CartAccess } from '../store/state';
 import { getAdditionalCartDataThunk, getCartThunk } from '../store/thunks';
 import { hasKey } from '../store/validation';
@@ -37,7 +38,7 @@ const withData =
   };
 
 const onQuantityChange = withData((event, { dispatch, getState }) => {
-  if (event.cart?.errors) return;
+  if (event.cart?.errors || isOvertaken(getState().cart, event.cart)) return;
   dispatch(setEntriesInCartAction(event.totalEntryCount));
   const modification = event.cartEntryModifications?.[0];
   if (entryExistsInCart(getState().cart.entries, modification?.productId)) {

@@ -23,6 +23,7 @@ import {
   withDoubt,
   withoutProblems,
 } from './merges';
+import { getTimeAfterChange } from './order-of-answers';
 import type { CartState } from './state';
 import {
   addToCartThunk,
@@ -72,11 +73,7 @@ export const cartSlice = createSlice({
   extraReducers: builder =>
     builder
       .addCase(getCartThunk.fulfilled, (state, { payload }) => mergeLoadedCart(state, payload))
-      .addCase(deleteCartEntryThunk.fulfilled, (state, action) => {
-        const next = mergeRemoval(state, action.payload);
-        // The load that has led the app to remove a line still holds it.
-        return isSilent(action) ? withDoubt(next) : next;
-      })
+      .addCase(deleteCartEntryThunk.fulfilled, (state, { payload }) => mergeRemoval(state, payload))
       .addCase(updateCartEntryThunk.pending, state => ({
         ...withoutProblems(state),
         entries: state.entries ?? [],
@@ -93,6 +90,7 @@ export const cartSlice = createSlice({
         ...state,
         errors: payload.cart?.errors ?? [],
         entries: updateCartEntries(state.entries, payload.cartEntryModifications?.[0]),
+        lastModified: getTimeAfterChange(state, payload.cart ?? {}),
       }))
       .addCase(setLoyaltyCardMessageAction, (state, { payload: { cart } }) => ({
         ...state,

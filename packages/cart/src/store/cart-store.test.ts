@@ -107,6 +107,17 @@ describe('loading', () => {
     expect(getState().cart).toMatchObject({ calculationState: 'CALCULATED', totals: { total: 17.05 } });
   });
 
+  test('a first load that is older than an addition does not pass for the cart', async () => {
+    startHost({ customer: customers.anna, routes: { ...noStream, [routes.load]: late(1000) } });
+    await load();
+    add(TEA);
+    await passTime(2000);
+    expect(isUnsettled(getState())).toBe(true);
+    await load();
+    await passTime(2000);
+    expect([getLines()?.[1], isUnsettled(getState())]).toEqual([[TEA, 2], false]);
+  });
+
   test('a slow answer neither brings an ordered cart back nor empties the next one', async () => {
     const { host, service, getBadge } = await loadAnnasCart();
     host.answer({ [routes.load]: late(3000) });
@@ -159,11 +170,12 @@ describe('changes', () => {
 
   test('an addition is settled when its line can be drawn', async () => {
     const { host } = await loadAnnasCart();
-    host.answer({ [routes.products]: late(2000) });
+    host.answer({ [routes.products]: refuse(500) });
     add(TOOTHPASTE);
     await passTime(1500);
     expect(isUnsettled(getState())).toBe(true);
-    await passTime(1500);
+    host.answerAsUsual();
+    await load();
     expect(isUnsettled(getState())).toBe(false);
   });
 

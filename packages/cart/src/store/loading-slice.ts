@@ -5,7 +5,6 @@ import type { CartLoadingState } from './state';
 import {
   addToCartThunk,
   deleteCartEntryThunk,
-  getAdditionalCartDataThunk,
   getCartThunk,
   removeLoyaltyCardThunk,
   setLoyaltyCardThunk,
@@ -21,7 +20,6 @@ const initialState: CartLoadingState = {
   entriesLoading: [],
   changes: 0,
   triedRemovals: [],
-  lookups: 0,
   isCardAwaited: false,
 };
 
@@ -55,9 +53,6 @@ export const cartLoadingSlice = createSlice({
       .addCase(getCartThunk.rejected, (state, { payload }) => {
         if (payload) state.failure = payload;
       })
-      .addCase(getAdditionalCartDataThunk.pending, state => {
-        state.lookups += 1;
-      })
       .addCase(updateCartEntryThunk.pending, (state, { meta }) => begin(state, idsOf(meta.arg)))
       .addCase(deleteCartEntryThunk.pending, (state, action) => {
         const { productIds } = action.meta.arg;
@@ -68,9 +63,6 @@ export const cartLoadingSlice = createSlice({
         state.loads -= 1;
         state.isLoadFresh = false;
         if (state.loads === 0) state.entryListLoading = false;
-      })
-      .addMatcher(getAdditionalCartDataThunk.settled, state => {
-        state.lookups -= 1;
       })
       .addMatcher(isAnyOf(isWhole, deleteCartEntryThunk.fulfilled), state => {
         state.failure = undefined;

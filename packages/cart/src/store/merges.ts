@@ -26,6 +26,7 @@ export function mergeLoadedCart(state: CartState, cart: ServerCart | undefined):
 }
 
 export function mergeCalculatedCart(state: CartState, { entries = [], errors = [], ...cart }: ServerCart): CartState {
+  if (isAfter(state.lastModified, cart.lastModified)) return state;
   return {
     ...state,
     ...cart,
@@ -34,7 +35,8 @@ export function mergeCalculatedCart(state: CartState, { entries = [], errors = [
     // The pricing service has failed.
     ...(errors.some(error => hasKey(error, 'pbs')) && { totals: undefined }),
     completeUpTo: cart.lastModified ?? '',
-    doubt: undefined,
+    // An event that tells nothing new may be older than what has caused the doubt.
+    doubt: isAfter(cart.lastModified, state.lastModified) ? undefined : state.doubt,
   };
 }
 
@@ -57,6 +59,7 @@ export function mergeModification(
   const { calculationState, totalEntryCount } = state;
   let next: CartState = {
     ...state,
+    cartId: cart.cartId ?? state.cartId,
     entries: state.entries ?? [],
     cartValue: cart.cartValue,
     formattedShippingCost: cart.formattedShippingCost,
@@ -93,14 +96,20 @@ export function mergeReportedLine(state: CartState, { cart, cartEntryModificatio
   const line = findEntry(cart.entries, cartEntryModifications?.[0]?.productId) ?? cart.entries?.[0];
   const { entries = [] } = state;
   const isNew = line && !entryExistsInCart(entries, line.productId);
-  return { ...withoutProblems(state), cartValue: cart.cartValue, entries: isNew ? [line, ...entries] : entries };
+  return {
+    ...withoutProblems(state),
+    cartValue: cart.cartValue,
+    entries: isNew ? [line, ...entries] : entries,
+    lastModified: getTimeAfterChange(state, cart),
+  };
 }
 
-export function mergeReportedQuantity(state: CartState, { cart, cartEntryModifications }: CartModificationResult) {
+export function mergeReportedQuantity(state: CartState, { cart = {}, cartEntryModifications }: CartModificationResult) {
   const modification = cartEntryModifications?.[0];
   return {
     ...withoutProblems(state),
-    cartValue: cart?.cartValue,
-    entries: updateCartEntries(state.entries, modification, findEntry(cart?.entries, modification?.productId)),
+    cartValue: cart.cartValue,
+    entries: updateCartEntries(state.entries, modification, findEntry(cart.entries, modification?.productId)),
+    lastModified: getTimeAfterChange(state, cart),
   };
 }

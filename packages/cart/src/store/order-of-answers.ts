@@ -8,9 +8,9 @@ export const isAfter = (time?: string, other?: string) => time !== undefined && 
 /** A whole cart that came sooner has the change, and later ones: merging it would bring old lines and amounts back. */
 export const isOvertaken = (state: CartState, cart?: ServerCart) => isAfter(state.completeUpTo, cart?.lastModified);
 
-/** The time of the state after a change, which no older load may undo. A cart that was never loaded takes any load. */
-export const getTimeAfterChange = ({ lastModified, calculationState }: CartState, cart: ServerCart) =>
-  calculationState !== 'INITIAL' && isAfter(cart.lastModified, lastModified) ? cart.lastModified : lastModified;
+/** The time of the state after a change, which no older whole cart may undo. */
+export const getTimeAfterChange = ({ lastModified }: CartState, cart: ServerCart) =>
+  isAfter(cart.lastModified, lastModified) ? cart.lastModified : lastModified;
 
 /** What happened while a load was under way, and `lastModified` can't tell. */
 export function isLoadOvertaken(loaded: ServerCart | undefined, before: CartState, now: CartState) {
@@ -30,5 +30,5 @@ export const lacksCalculation = ({ calculationState, doubt, lastModified, comple
 export const lacksProduct = ({ entries = [] }: CartState) => entries.some(({ productInfo }) => !productInfo);
 
 /** What the cart shows may not be what the customer would order now. */
-export const isUnsettled = ({ cart, 'cart/loading': { changes, lookups } }: CartRootState) =>
-  changes > 0 || lacksCalculation(cart) || (lookups > 0 && lacksProduct(cart));
+export const isUnsettled = ({ cart, 'cart/loading': { changes } }: CartRootState) =>
+  changes > 0 || lacksCalculation(cart) || lacksProduct(cart);

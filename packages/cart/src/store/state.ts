@@ -26,8 +26,6 @@ export interface CartLoadingState {
   changes: number;
   /** The GTINs of unknown articles that the app has tried to remove since the customer last asked for the cart. */
   triedRemovals: string[];
-  /** How many look-ups of products are under way. */
-  lookups: number;
   /** The loyalty card has been changed, and its new state is still to come. */
   isCardAwaited: boolean;
 }
