@@ -1,22 +1,15 @@
 import { ErrorMessage, getLoginState, RaZavoDuridid, startLogin, TemporaryOverlayStyle, Throttle } from '@qv/core';
-import { validateCart } from '../service/calls';
 import { rememberCartOwner } from '../service/cart-owner';
 import { createCartError, isOfflineError, MODULE_NAME } from '../service/perform';
 import { addCartHint, resetCartAction, resetCartHints, updateCartEntryAction } from '../store/actions';
 import { isUnsettled } from '../store/order-of-answers';
 import type { CartAccess, CartDispatch } from '../store/state';
-import { getCartThunk } from '../store/thunks';
+import { checkCartThunk, getCartThunk } from '../store/thunks';
 import { doesHaveErrorsThatPreventCheckout, doesHaveFailedValidations } from '../store/validation';
 import { t } from '../texts/translations';
 import { trackGoToCheckout } from '../tracking/track';
 
 const opening = new Throttle();
-
-async function checkCart() {
-  const cart = await validateCart();
-  if (typeof cart !== 'object') throw createCartError();
-  return cart;
-}
 
 let isAtCheckout = false;
 
@@ -61,7 +54,7 @@ export const goToCheckout =
 
     dispatch(resetCartHints());
     try {
-      const checked = await checkCart();
+      const checked = await dispatch(checkCartThunk()).unwrap();
       if (!isAwaited()) return;
       if (doesHaveFailedValidations(checked) || doesHaveErrorsThatPreventCheckout(checked)) {
         dispatch(addCartHint(checked));

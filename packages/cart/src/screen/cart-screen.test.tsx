@@ -467,6 +467,21 @@ describe('checkout', () => {
     expect(host.calls('RaZavoDuridid', 'openCheckout')).toHaveLength(1);
   });
 
+  test('stays closed after a check without an answer, which may have removed an article, until the cart tells', async () => {
+    const loseAnswer = async ({ usually }: ServiceRequest) => {
+      await usually();
+      return refuse(904);
+    };
+    const { host } = await openCart({ customer: customers.bela, routes: { ...noStream, [VALIDATE]: loseAnswer } });
+    host.answer({ ...noStream, [VALIDATE]: loseAnswer, [LOAD]: late(2000) });
+    await userEvent.press(checkout());
+    await passTime(1000);
+    expect([amountToPay().props.children, lineCount()]).toEqual(['---', 4]);
+    expect(checkout()).toBeDisabled();
+    await passTime(2000);
+    expect(lineCount()).toBe(3);
+  });
+
   test.each([
     ['before', ['tell', 'close']],
     ['after', ['close', 'tell']],

@@ -49,7 +49,7 @@ function unwrap(text: string): unknown {
   return data;
 }
 
-function showResult(data: unknown) {
+export function showResult(data: unknown) {
   const { message, style } = buildMessageConfig({ data: data as CartModificationResult | undefined });
   if (message && style) ErrorMessage.displayTemporary(MODULE_NAME, message, style);
 }

@@ -7,6 +7,9 @@ export const forgetCartAction = createAction('cart/forgetCartAction');
 /** Takes over the quantities and prices that the validation before the checkout has changed. */
 export const updateCartEntryAction = createAction<ServerCart>('cart/updateCartEntryAction');
 
+/** A change may have arrived that no answer tells of. */
+export const doubtCartAction = createAction('cart/doubtCartAction');
+
 export const addCartHint = createAction<ServerCart>('cart/cartHints/addCartHint');
 export const resetCartHints = createAction('cart/cartHints/resetCartHints');
 

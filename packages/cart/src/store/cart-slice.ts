@@ -2,6 +2,7 @@ import { createSlice, isAnyOf, isFulfilled, isPending } from '@reduxjs/toolkit';
 import {
   addToCartAction,
   calculatedCartMessageAction,
+  doubtCartAction,
   forgetCartAction,
   quantityChangeMessageAction,
   quantityCorrectionMessageAction,
@@ -11,7 +12,6 @@ import {
 } from './actions';
 import { isSilent } from './cart-thunk';
 import { addAdditionalInfoToCartEntries, updateCartEntries } from './entries';
-import { isLostChange } from './lost-changes';
 import {
   mergeCalculatedCart,
   mergeCheckedCart,
@@ -98,12 +98,12 @@ export const cartSlice = createSlice({
         errors: cart?.errors ?? [],
       }))
       .addCase(updateCartEntryAction, (state, { payload }) => mergeCheckedCart(state, payload))
+      .addCase(doubtCartAction, withDoubt)
       .addMatcher(isFulfilled(addToCartThunk, updateCartEntryThunk), (state, { payload }) =>
         mergeModification(state, payload),
       )
       .addMatcher(isPending(getCartThunk, addToCartThunk, deleteCartEntryThunk), (state, action) =>
         isSilent(action) ? state : withoutProblems(state),
       )
-      .addMatcher(isLostChange, withDoubt)
       .addMatcher(isAnyOf(resetCartAction, forgetCartAction), () => initialCartState),
 });

@@ -196,24 +196,42 @@ describe('changes', () => {
     expect(getState().cart).toMatchObject({ calculationState: 'CALCULATED', cartValue: 7.9, totals: { total: 12.85 } });
   });
 
-  test.each([
-    ['an addition', routes.add, () => add(TOOTHPASTE), [TOOTHPASTE, SHAMPOO, TEA]],
-    ['a removal', routes.remove, () => remove(TEA), [SHAMPOO]],
-  ])('whether %s has arrived whose answer is lost, one load tells', async (_, route, act, lines) => {
+  test.each<[string, string, () => void, [string, number][], string]>([
+    [
+      'an addition',
+      routes.add,
+      () => add(TEA),
+      [
+        [SHAMPOO, 2],
+        [TEA, 2],
+      ],
+      '1 Artikel zum Warenkorb hinzugefügt.',
+    ],
+    [
+      'a new quantity',
+      routes.change,
+      () => change(TEA, 3),
+      [
+        [SHAMPOO, 2],
+        [TEA, 3],
+      ],
+      '2 Artikel zum Warenkorb hinzugefügt.',
+    ],
+    ['a removal', routes.remove, () => remove(TEA), [[SHAMPOO, 2]], '1 Artikel aus dem Warenkorb entfernt.'],
+  ])('whether %s has failed whose answer is lost, one load tells', async (_, route, act, lines, success) => {
     const loseAnswer = async ({ usually }: ServiceRequest) => {
       await usually();
       return refuse(904);
     };
-    const { host, countLoads } = await loadAnnasCart({ routes: { ...noStream, [route]: loseAnswer } });
-    act();
-    await passTime(100);
-    expect(getLines()?.map(([productId]) => productId)).toEqual(lines);
-    expect(countLoads()).toBe(2);
-
-    host.answer({ [route]: refuse(400) });
-    act();
-    await passTime(100);
-    expect(countLoads()).toBe(2);
+    const { host, countLoads, getMessages } = await loadAnnasCart({ routes: { ...noStream, [route]: loseAnswer } });
+    for (const answer of [loseAnswer, refuse(904), refuse(400)]) {
+      host.answer({ [route]: answer });
+      act();
+      await passTime(100);
+      expect(getLines()).toEqual(lines);
+    }
+    expect(getMessages()).toEqual([success, TECHNICAL_ERROR, TECHNICAL_ERROR]);
+    expect(countLoads()).toBe(3);
   });
 
   test('the cart holds what the service gave, not what was asked for', async () => {

@@ -5,7 +5,7 @@ import { createCartError } from '../service/perform';
 import type { CartAccess, CartDispatch, CartRootState } from './state';
 
 /** The host can forget a request. Nothing that waits for the end of one, such as the way to the checkout, waits longer. */
-const LONGEST_REQUEST = 60_000;
+export const LONGEST_REQUEST = 60_000;
 
 /** A way to dispatch that goes dead when the cart changes hands. */
 export function forThisOwner({ dispatch, getState }: CartAccess): CartAccess {

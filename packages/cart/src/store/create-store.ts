@@ -10,7 +10,6 @@ import { dropOutdatedAnswers } from './cart-thunk';
 import { showFailure } from './failure-message';
 import { cartHintsSlice } from './hints-slice';
 import { cartLoadingSlice } from './loading-slice';
-import { askAfterLoss } from './lost-changes';
 import type { CartDispatch, CartRootState, Reaction } from './state';
 import { removeUnknownArticle } from './unknown-articles';
 
@@ -51,7 +50,6 @@ export function createCartStore() {
           endOwnership,
           followStream,
           catchUpOnCard,
-          askAfterLoss,
           removeUnknownArticle,
           updateBadge,
           showFailure,

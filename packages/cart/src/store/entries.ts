@@ -35,6 +35,14 @@ export function updateCartEntries(entries: Entries, modification?: CartEntryModi
   return entries?.map(entry => (entry.productId === productId ? { ...entry, quantity, ...prices } : entry));
 }
 
+/** What has become of these articles between two states of the cart. */
+export const compareQuantities = (productIds: readonly (string | number)[], before: Entries, now: Entries) =>
+  productIds.map(String).flatMap((productId): CartEntryModification[] => {
+    const newQuantity = findEntry(now, productId)?.quantity ?? 0;
+    const quantityChange = newQuantity - (findEntry(before, productId)?.quantity ?? 0);
+    return quantityChange === 0 ? [] : [{ productId, quantityChange, newQuantity }];
+  });
+
 export const findProduct = (products: readonly FoundProduct[], productId: string) =>
   products.find(({ gtin }) => String(gtin) === productId);
 

@@ -1,3 +1,4 @@
+import { isAnswerLost, withTimeout } from '@qv/core';
 import type { FoundProduct } from '@qv/integration';
 import {
   changeQuantity,
@@ -7,13 +8,14 @@ import {
   performAddToCart,
   removeLoyaltyCard,
   setLoyaltyCard,
+  validateCart,
 } from '../service/calls';
-import { createCartError } from '../service/perform';
+import { createCartError, isOfflineError, showResult } from '../service/perform';
 import type { CartEntry, CartEntryRequest, CartModificationResult, ServerCart } from '../service/records';
 import { getNetChange } from '../service/result-message';
-import { resetCartAction, setEventSourceAction } from './actions';
-import { createCartThunk, type Unasked } from './cart-thunk';
-import { addAdditionalInfoToCartEntries, entryExistsInCart } from './entries';
+import { doubtCartAction, resetCartAction, setEventSourceAction } from './actions';
+import { createCartThunk, LONGEST_REQUEST, type Unasked } from './cart-thunk';
+import { addAdditionalInfoToCartEntries, compareQuantities, entryExistsInCart } from './entries';
 import { isLoadOvertaken } from './order-of-answers';
 import type { CartAccess, CartRootState } from './state';
 import { checkForRejection } from './validation';
@@ -22,7 +24,7 @@ const RELOAD_EMPTY_CART_AFTER = 1500;
 
 export const extractCartIdFromStore = ({ cart }: CartRootState) => (typeof cart.cartId === 'string' ? cart.cartId : '');
 
-const getProductIds = (entries: readonly CartEntry[]) => entries.map(entry => entry.productId);
+const getProductIds = <Id>(entries: readonly { productId: Id }[]) => entries.map(entry => entry.productId);
 
 async function loadCart(isSilent?: boolean) {
   const carts = (await getCarts(isSilent)) ?? [];
@@ -37,6 +39,37 @@ function failIfRefused(result: CartModificationResult | undefined) {
   if (reasons.length > 0 && modifications && getNetChange(modifications) === 0) throw reasons;
 }
 
+/** Leaves half of the time for asking what has come of a change. */
+const inTime = <Answer>(answer: Promise<Answer>) => withTimeout(answer, LONGEST_REQUEST / 2, createCartError);
+
+/** A change whose answer is lost may have arrived all the same: then the cart tells what holds. */
+async function askAfterLoss(failure: unknown, { dispatch }: CartAccess) {
+  if (isOfflineError(failure) || !isAnswerLost(failure)) throw failure;
+  dispatch(doubtCartAction());
+  const load = await dispatch(getCartThunk({ isSilent: true }));
+  if (!getCartThunk.fulfilled.match(load)) throw failure;
+  return load.payload;
+}
+
+/** What has changed in the cart has not failed, whatever became of the answer. */
+async function changeLines(
+  productIds: readonly (string | number)[],
+  send: (cartId: string) => Promise<CartModificationResult | undefined>,
+  store: CartAccess,
+): Promise<CartModificationResult | undefined> {
+  const before = store.getState();
+  try {
+    return await inTime(send(extractCartIdFromStore(before)));
+  } catch (failure) {
+    const cart = await askAfterLoss(failure, store);
+    const cartEntryModifications = compareQuantities(productIds, before.cart.entries, cart?.entries);
+    if (cartEntryModifications.length === 0) throw failure;
+    const result = { cart, cartEntryModifications };
+    showResult(result);
+    return result;
+  }
+}
+
 interface Removal extends Unasked {
   productIds: readonly (string | number)[];
   product?: CartEntry;
@@ -44,8 +77,11 @@ interface Removal extends Unasked {
 
 export const deleteCartEntryThunk = createCartThunk(
   'cart/deleteCartEntry',
-  async ({ productIds }: Removal, { getState }) => {
-    const result = await deleteEntry(productIds, extractCartIdFromStore(getState()));
+  async ({ productIds, isSilent }: Removal, store) => {
+    const remove = (cartId: string) => deleteEntry(productIds, cartId);
+    const result = await (isSilent
+      ? remove(extractCartIdFromStore(store.getState()))
+      : changeLines(productIds, remove, store));
     failIfRefused(result);
     return result;
   },
@@ -117,8 +153,13 @@ export interface Addition {
 
 export const addToCartThunk = createCartThunk(
   'cart/addToCart',
-  async ({ data, shouldRecalculate }: Addition, { dispatch, getState }) => {
-    const result = await performAddToCart(data, extractCartIdFromStore(getState()), shouldRecalculate);
+  async ({ data, shouldRecalculate }: Addition, store) => {
+    const { dispatch } = store;
+    const result = await changeLines(
+      getProductIds(data),
+      cartId => performAddToCart(data, cartId, shouldRecalculate),
+      store,
+    );
     const cart = result?.cart;
     if (cart?.cartId) dispatch(setEventSourceAction(cart.cartId));
     failIfRefused(result);
@@ -129,8 +170,9 @@ export const addToCartThunk = createCartThunk(
 
 export const updateCartEntryThunk = createCartThunk(
   'cart/updateCartEntry',
-  async ({ data }: { data: readonly CartEntryRequest[]; products: readonly CartEntry[] }, { dispatch, getState }) => {
-    const result = await changeQuantity(data, extractCartIdFromStore(getState()));
+  async ({ data }: { data: readonly CartEntryRequest[]; products: readonly CartEntry[] }, store) => {
+    const { dispatch, getState } = store;
+    const result = await changeLines(getProductIds(data), cartId => changeQuantity(data, cartId), store);
     const cart = result?.cart;
     if (cart?.cartId) {
       await dispatch(getAdditionalCartDataThunk(cart));
@@ -142,6 +184,18 @@ export const updateCartEntryThunk = createCartThunk(
     return result;
   },
 );
+
+/** The check before the checkout. It changes the cart: what is sold out goes. */
+export const checkCartThunk = createCartThunk<ServerCart>('cart/check', async (_, store) => {
+  try {
+    const cart = await inTime(validateCart());
+    if (typeof cart !== 'object') throw createCartError();
+    return cart;
+  } catch (failure) {
+    await askAfterLoss(failure, store);
+    throw failure;
+  }
+});
 
 // The card's new state arrives through the stream. Until then a further press changes nothing.
 const isCardSettled = (state: CartRootState) => !state['cart/loading'].isCardAwaited;
