@@ -2,7 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useReducer, useRef, u
 import { AppState } from 'react-native';
 import useSWR from 'swr';
 import { mayHeal, useAskAgain } from '../asking-again/use-ask-again';
-import { useLifecycle, useOpenedScreen } from '../screens/screen-context';
+import { useOpenedScreen } from '../screens/screen-context';
 import { useReloadOnReturn } from '../screens/use-reload-on-return';
 import { subscribeSession } from '../session/session';
 import {
@@ -77,20 +77,20 @@ function useReloadByItself(
   { refreshInterval, reloadOnFocus = false, reloadOnReturn }: SharedOptions,
 ) {
   const { isVisible } = useOpenedScreen();
-  useReloadOnReturn(id && reloadOnReturn ? () => getAnsweredAt(id) : undefined, () => void (id && refreshViews(id)));
+  useReloadOnReturn(
+    id && (reloadOnReturn || refreshInterval) ? () => getAnsweredAt(id) : undefined,
+    () => void (id && refreshViews(id)),
+    refreshInterval,
+  );
 
-  const refreshesNow = id && refreshInterval && isVisible;
-  const refresh = () => {
-    if (id && getAnswer(id) && AppState.currentState !== 'background') void refreshViews(id);
-  };
-  useLifecycle(refreshesNow ? () => !isFresh(id, refreshInterval) && refresh() : undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the entry says what is refreshed
   useEffect(() => {
-    if (!refreshesNow) return;
+    if (!id || !refreshInterval || !isVisible) return;
     // swr's own interval ends with the first load that fails or is never answered.
-    const timer = setInterval(refresh, refreshInterval);
+    const timer = setInterval(() => {
+      if (getAnswer(id) && AppState.currentState !== 'background') void refreshViews(id);
+    }, refreshInterval);
     return () => clearInterval(timer);
-  }, [id, refreshInterval, refreshesNow]);
+  }, [id, refreshInterval, isVisible]);
 
   useEffect(() => {
     if (!id || reloadOnFocus === false) return;
